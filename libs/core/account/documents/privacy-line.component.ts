@@ -24,7 +24,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
       font-weight: 700;
       text-align: start;
     }
-    /* Finger room */
+    /* Enlarges the area that can be tapped. */
     button::after {
       position: absolute;
       inset: -12px 0;

@@ -106,8 +106,8 @@ export class FavoritesService {
   }
 
   /**
-   * Adds or removes a favourite; without `isWanted`, it turns the star over. The star changes at once. After a failure it changes
-   * back, and a toast says so. Returns whether the change was made.
+   * Adds or removes a favourite; without `isWanted`, does the opposite of what the star shows. The star changes at once. After a
+   * failure it changes back, and a toast says so. Returns whether the change was made.
    */
   async setFavoriteAddress(
     place: FavoritePlace | Trip,

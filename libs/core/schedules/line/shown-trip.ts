@@ -3,7 +3,7 @@ import { isServed, type RouteSchedule, type StopSchedule } from '@core/schedules
 /** A vehicle that was tapped on the page of a stop. */
 export interface StopInfos {
   stopPoint: { id?: string };
-  /** Planned time at that stop. Null asks for the next vehicle. */
+  /** Planned time at the stop. Null asks for the next vehicle. */
   stopTime: string | null;
   direction: { id: string };
 }

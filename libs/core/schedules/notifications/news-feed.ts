@@ -3,7 +3,7 @@ import sax from 'sax';
 /** An item of the feed: the texts of its child elements by name. */
 export interface RssFeedItem {
   TITLE?: string[];
-  /** HTML. */
+  /** Text of the item, as HTML. */
   DESCRIPTION?: string[];
   LINK?: string[];
   [name: string]: string[] | undefined;

@@ -56,7 +56,10 @@ export class CardingOnePassageComponent {
   readonly withLine = input(true);
   /** Address of a picture to show instead of the line's badge. */
   readonly picture = input<string>();
-  /** Counts the days until the departure, which the row shows from one on. By default, days begin at midnight. */
+  /**
+   * Returns the number of days until the departure, which the row shows if there is at least one. By default, days begin at
+   * midnight.
+   */
   readonly countDays = input(daysFromToday);
 
   protected readonly iconEnum = IconEnum;
