@@ -6,7 +6,7 @@ import { DemoFramePage } from './demo-frame.page';
 import { DemoListPage } from './demo-list.page';
 import { DEMOS } from './demos';
 
-/** Loads a network, which the demos need. In the app, a new passenger chooses one in the first conversation. */
+/** Loads a network, which the demos need. In the app, a new passenger chooses one in the onboarding. */
 const haveNetwork: CanActivateFn = async () => {
   const networks = inject(NetworkService);
   if (!networks.current()) await networks.initNetwork();
