@@ -157,7 +157,7 @@ export class DetailLinePage {
   }
 
   private scrollBody({ scrollTop, scrollHeight, clientHeight }: HTMLElement): void {
-    // Past either end, the page springs back by itself: that is no movement of the passenger's.
+    // Past either end, the page springs back by itself. This must not count as a scroll by the passenger.
     if (this.isLeft || scrollTop < 0 || scrollTop + clientHeight > scrollHeight) return;
     const last = this.lastScroll;
     this.lastScroll = { scrollTop, clientHeight, scrollHeight };
