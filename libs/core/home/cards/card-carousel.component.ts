@@ -56,8 +56,8 @@ export class CardCarouselComponent<Item extends Slide> {
   readonly items = input<readonly Item[]>([]);
   readonly hasBullets = input(true);
   /**
-   * Whether the first card stays in view until the passenger swipes, even if another card becomes the first: the nearest stop,
-   * for example.
+   * Whether the view stays at the first place until the passenger swipes, whichever card moves there: the nearest stop, for
+   * example.
    */
   readonly keepsFirst = input(false);
 

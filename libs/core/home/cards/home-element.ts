@@ -8,7 +8,7 @@ export enum HomeCardType {
   RIDE_SHARING = 'covoit',
 }
 
-/** Its rows show the train's direction instead of a line, since passengers don't know trains by line. */
+/** A railway station. Its rows show the train's direction instead of a line, since passengers don't know trains by line. */
 export type RailwayStation = Omit<FavoriteStop, 'type'> & { type: HomeCardType.TRAIN };
 
 /** Content of a home card: a stop or station around the passenger, or a favourite. */

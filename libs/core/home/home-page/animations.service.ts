@@ -35,7 +35,7 @@ export class AnimationsService {
     return first && this.animate(first, keyframes, duration, delay);
   }
 
-  /** Keeps no transform after the animation: it would change what fixed elements inside are positioned by. */
+  /** Keeps no transform after the animation: fixed elements inside would be positioned by this element instead of the screen. */
   private animate(element: Element, keyframes: Keyframe[], duration: number, delay: number): Animation {
     return element.animate(keyframes, { duration, delay, easing: EASING, fill: 'backwards' });
   }

@@ -57,7 +57,7 @@ export abstract class HomePageBase {
   protected readonly showBackgroundLogo = this.config.getConfig('home.background_logo.show');
   private readonly showSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
 
-  /** Whether the entrance animation has played. It only plays after the chatbot, which welcomes new passengers. */
+  /** Whether the entrance animation has played or isn't wanted: it only follows the chatbot, which welcomes new passengers. */
   private alreadyAnimated = !/^\/chatbot/.test(
     inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '',
   );

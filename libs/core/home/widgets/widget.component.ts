@@ -78,7 +78,7 @@ export class WidgetComponent implements OnInit {
 
   private async store(all: HomeWidget[]): Promise<void> {
     this.arElements.set(all);
-    // Draws the list at once: on a slow phone, the next tap may come before Angular does, and would hit another row.
+    // Draws the list at once: on a slow phone the next tap or key press may already be waiting, and has to meet the changed list.
     this.view.detectChanges();
     await this.widgets.store(all);
   }

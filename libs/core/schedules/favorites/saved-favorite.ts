@@ -44,7 +44,7 @@ export const TYPES: Record<FavoritePtObject, AddressMapType> = {
   [FavoritePtObject.ITINERARY]: AddressMapType.Itinerary,
 };
 
-/** Identifies a favourite without its id, which one that isn't saved yet doesn't have. */
+/** Identifies a favourite by its kind and value, since one that isn't saved yet has no id. */
 export const keyOf = ({ ptObject, fullValue }: SavedFavorite): string => `${ptObject} ${fullValue.value}`;
 
 /**

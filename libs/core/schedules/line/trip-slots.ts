@@ -10,8 +10,8 @@ const SLOTS = 24 / SLOT_HOURS;
 const NIGHT_ENDS_AT = 4;
 
 /**
- * Start of a slot by local time: it has an even hour also on days when the clocks change. `slot` may be -1 or 12, for the days
- * beside.
+ * Start of a slot by local time: an even hour, also on days when the clocks change. `slot` may be -1 or 12, for the day before or
+ * after.
  */
 const startOf = (day: DateTime, slot: number): DateTime =>
   day

@@ -34,7 +34,7 @@ const message = (id: string, from: number | null, until?: number) => ({
 });
 const pagination = { totalCount: 60, hasNextPage: true };
 
-/** Restarts the app; only the phone's storage stays. */
+/** Restarts the service; only the phone's storage stays. */
 async function start(): Promise<NotificationsService> {
   TestBed.resetTestingModule();
   TestBed.configureTestingModule({

@@ -78,11 +78,11 @@ export class DetailStopPage {
     return withoutGone(this.known());
   });
   private readonly runOut = computed(() => this.lines().filter(({ departures }) => !departures.length).length);
-  /** Departures of each line. Loading again once all vehicles shown have left. */
+  /** Departures of each line. Counts as loading again once all vehicles shown have left. */
   protected readonly board = untilRunOut(this.departures, () => this.runOut() > 0 && this.runOut() === this.known().length);
   /**
-   * Departures for the three soonest. Loading again as soon as one line has no vehicle left: its next one, not loaded yet, may be
-   * the soonest.
+   * Departures from which the three soonest are taken. Counts as loading again once a line has no vehicle left: its next one, not
+   * loaded yet, may be the soonest.
    */
   protected readonly soonest = untilRunOut(this.departures, () => this.runOut() > 0);
   protected readonly hasFailed = computed(() => this.soonest.state() === 'failed');
@@ -137,7 +137,7 @@ export class DetailStopPage {
 
   protected async followScroll(): Promise<void> {
     const { scrollTop, scrollHeight, clientHeight } = await this.body().getScrollElement();
-    // Past either end, the page springs back by itself: that is no movement of the passenger's.
+    // Ignores positions past either end, from which a phone's page springs back by itself.
     if (scrollTop < 0 || scrollHeight <= scrollTop + clientHeight) return;
     const movement = scrollTop - this.lastScrollTop + clientHeight - (this.heightScroll || clientHeight);
     if (movement) this.isScrolling.set(movement > 0);

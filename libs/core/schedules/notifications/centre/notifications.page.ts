@@ -71,7 +71,7 @@ export class NotificationsPage implements OnDestroy {
   protected readonly opening = signal<number | undefined>(undefined);
   private readonly content = viewChild.required(IonContent);
   private state: NotificationsPageState = {};
-  /** Whether a page opened from here covers this one, so that leaving it isn't closing it. */
+  /** Whether a page opened from here covers this one. The messages are then not marked as read yet. */
   private isCovered = false;
   private isClosed = true;
 
