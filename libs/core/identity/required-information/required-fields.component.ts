@@ -68,7 +68,7 @@ export class RequiredFieldsComponent {
   readonly pictureChange = output<boolean>();
 
   protected readonly hasPicture = computed(() => this.shown().includes(ProfileField.PICTURE));
-  /** For a missing date of birth, which is chosen in a date picker. */
+  /** Options of the date picker for a missing date of birth. */
   protected readonly birthdateOptions = birthdateOptions();
 
   private readonly shown = computed(() => this.names() ?? Object.keys(this.form().controls));

@@ -82,7 +82,7 @@ export class UserService {
   readonly getCommunities = this.parts.getCommunities;
   readonly getUserWalletBalance = this.parts.getUserWalletBalance;
 
-  // After a sign-in or a payment
+  // New terms and debts, which are checked after a sign-in or a payment
   readonly checkAgreementsAndDebts = this.checks.checkAgreementsAndDebts;
   readonly getSmsAgreement = this.checks.getSmsAgreement;
   readonly manageDebts = this.checks.manageDebts;
@@ -122,7 +122,7 @@ export class UserService {
   readonly showBaseDebtModal = this.checks.showBaseDebtModal;
   readonly addVehicleStatePicture = this.pictures.addVehicleStatePicture;
 
-  // Loaded at each call, and not kept
+  // Requests whose answers are not kept
   readonly getUserByEmail = (email: string) => this.users.getByEmail({ email, network: this.getNetworkId() });
   readonly checkQuenvoAccount = (userEmail: string) => this.users.getUserCheck({ userEmail });
   readonly getTags = async (key: string) => (await this.users.getTags({ network: this.getNetworkId(), key })).data?.me?.tags;
