@@ -8,7 +8,7 @@ import { UserService } from '@core/identity/user/user.service';
 import { BuyComponent } from './buy/buy.component';
 import { CardingSwiperShopContainerComponent } from './cards/carding-swiper-shop-container.component';
 
-/** What no edition shows: "young@example.org" has a profile that some products are for. */
+/** Parts of the shop that no edition shows. The account "young@example.org" has a profile for which some products are meant. */
 @Component({
   selector: 'app-shop-demo',
   imports: [BuyComponent, CardingSwiperShopContainerComponent, DsButtonComponent],

@@ -7,7 +7,7 @@ import type { ProductVariant } from '@core/shop/catalogue/product';
 import { BuyDecisionHelperComponent } from '@core/shop/fare-helper/buy-decision-helper.component';
 import { ProductPurchaseService, type ProductWish } from './product-purchase.service';
 
-/** What a service sells, as the edition presents it, and what a tap on it leads to. */
+/** The products of a service, in the layout that the edition has chosen. A tap on one leads to its detail or to the cart. */
 @Component({
   selector: 'app-buy',
   imports: [BuyDecisionHelperComponent, BuyDefaultComponent],
@@ -36,12 +36,12 @@ export class BuyComponent {
   protected readonly type = inject(ConfigService).getConfig('shop.buy.type');
 
   readonly service = input.required<Service>();
-  /** Another number each time that the page is entered: it is kept when it is left. */
+  /** Changes at each visit of the shop's page, so that the products are loaded again. */
   readonly entry = input(0);
   readonly estimatedPrice = input(false);
 
   private readonly wanted = signal<ProductVariant | undefined>(undefined);
-  /** Until the cart, the detail or a refusal shows, taps on other products do nothing either. */
+  /** Runs until the cart, the product's detail or a refusal shows. Meanwhile, taps on other products do nothing. */
   protected readonly purchase = busy(
     async (step: 'viewDetail' | 'cardingButtonClicked' | 'manageClickOnButtonProduct', wish: Omit<ProductWish, 'service'>) => {
       this.wanted.set(wish.product);

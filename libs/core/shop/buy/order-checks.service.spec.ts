@@ -31,10 +31,13 @@ interface Scene {
   isVisitor?: boolean;
   cards?: boolean[];
   state?: ServiceSubscriptionState;
-  /** What the service's module offers, and how it ends. */
+  /**
+   * What the activation sheet of the service's module answers. Undefined if it is closed without an answer, null if there is no
+   * such sheet.
+   */
   activation?: boolean | null;
   required?: string | null;
-  /** How the phone's enrolment ends, for each module that wants one. */
+  /** For each module that enrols the phone: its failure, or undefined for a success. Left out if there is no such module. */
   enrolments?: (object | undefined)[];
 }
 

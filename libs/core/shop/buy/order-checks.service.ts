@@ -18,13 +18,13 @@ interface Refusal {
   actions?: ToastAction[];
 }
 
-/** Null when nothing stands against it. */
+/** Null if the product may go into the cart. */
 type AddToOrderMiddleware = (order: Order | null, product: ProductVariant, serviceId: string) => Promise<Refusal | null>;
 
 const typeOf = ({ product }: { product: { customFields: { type?: string | null } | null } }) => product.customFields?.type;
 const isOfPartner = (product: ProductVariant) => typeOf(product) === 'external';
 
-/** What an edition wants to be sure of before a product goes into the cart. */
+/** Runs the checks that the edition demands before a product goes into the cart. */
 @Service()
 export class OrderChecksService {
   private readonly config = inject(ConfigService);
@@ -36,7 +36,7 @@ export class OrderChecksService {
   private readonly router = inject(Router);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
 
-  /** By the names in the configuration. */
+  /** The checks, by their names in the setting `shop.add_to_order_middlewares`. */
   private readonly MIDDLEWARE_LIST: Partial<Record<string, AddToOrderMiddleware>> = {
     external_product_need_mobility_card: async (_, product) => {
       if (!isOfPartner(product) || (await this.hasMobilityCard())) return null;
@@ -57,7 +57,7 @@ export class OrderChecksService {
     check_cb2d_enrolment: async (_, __, serviceId) => {
       const barcodes = await this.barcodes();
       if (!barcodes.checkServiceStatus()) return null;
-      // The phone is made known under a passenger's name.
+      // The phone is enrolled for a passenger, so a visitor has to sign in first.
       if (!(await this.signInFirst.ask())) return { message: 'quenvo.core.mobility.connectionMandatory' };
       const failures = await barcodes.enroll(serviceId).catch((error: unknown) => [error]);
       return failures.every(Boolean) ? { message: 'shop.cb2dWordline.enrollment' } : null;
@@ -72,7 +72,7 @@ export class OrderChecksService {
     },
   };
 
-  /** One after another; the first that fails tells why. */
+  /** Runs the edition's checks one after another. At the first refusal it stops, shows the reason and resolves to false. */
   async pass(order: Order | null, product: ProductVariant, serviceId: string): Promise<boolean> {
     for (const name of this.config.getConfig('shop.add_to_order_middlewares')) {
       const refusal = await this.MIDDLEWARE_LIST[name]?.(order, product, serviceId);
@@ -83,7 +83,7 @@ export class OrderChecksService {
     return true;
   }
 
-  /** Asks a visitor to sign in. */
+  /** Asks a visitor to sign in. Resolves to whether somebody is signed in afterwards. */
   async isUserConnected(): Promise<boolean> {
     if (await this.signInFirst.ask()) return true;
     this.toaster.enabled({
@@ -101,7 +101,7 @@ export class OrderChecksService {
     return cards.some(({ enabled }) => enabled);
   }
 
-  /** Opens what activates the service, for those who need it first. */
+  /** Opens the sheet that activates the service, if its module has one. Null once the service is active. */
   async activate(serviceId: string): Promise<Refusal | null> {
     const component = this.modules.findComponent(serviceId, SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT);
     const isActivated =

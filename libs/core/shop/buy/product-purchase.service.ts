@@ -16,18 +16,18 @@ import { POST_PAYMENT } from '@core/shop/post-payment/post-payment.sheet';
 import { TICKETS } from '@core/shop/product/tickets.sheet';
 import { OrderChecksService } from './order-checks.service';
 
-/** What a passenger wants to buy, and from whom. */
+/** A product that a passenger wants to buy, and the service that sells it. */
 export interface ProductWish {
   product: ProductVariant;
   service: MobilityService;
   quantity?: number;
-  /** Of a fare. */
+  /** The places between which the ticket is valid, if the price depends on them. */
   origin?: string;
   destination?: string;
   additionalInfos?: string;
 }
 
-/** Leads from a tap on a product to the cart. Each step ends when the next sheet stands, or the reason why there is none. */
+/** Leads from a tap on a product to the cart. Where a purchase isn't possible, a toast says why. */
 @Service()
 export class ProductPurchaseService {
   private readonly passenger = thisPassenger();
@@ -43,8 +43,8 @@ export class ProductPurchaseService {
   private preparation?: { passenger: Passenger | undefined; end: Promise<void> };
 
   /**
-   * To be called at each entry of the shop, and when somebody signs in there: nothing is added to what an earlier day left in the
-   * cart.
+   * Makes the cart ready for a purchase: removes what an earlier day left in it. Call it at each visit of the shop, and when
+   * somebody signs in there.
    */
   prepare({ id }: MobilityService): Promise<void> {
     const alsoAccepted = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
@@ -53,7 +53,7 @@ export class ProductPurchaseService {
     return end;
   }
 
-  /** The button of a product in the catalogue. */
+  /** Handles a tap on the button of a product in the catalogue. */
   async cardingButtonClicked(wish: ProductWish): Promise<void> {
     const { product, service } = wish;
     const isOpenToVisitors = this.config.getConfig('shop.access.disconnected');
@@ -79,7 +79,7 @@ export class ProductPurchaseService {
   }
 
   private async addToCart({ product, service, quantity = 1, ...details }: ProductWish): Promise<void> {
-    // The cart wants both at once.
+    // The cart needs its component and the passenger's bank cards: both are loaded while the product is being added.
     Promise.all([TICKETS.load(), this.cards.loadCards()]).catch((error: unknown) => console.error(error));
     try {
       await this.waitUntilPrepared(service);
@@ -87,7 +87,7 @@ export class ProductPurchaseService {
       console.error(error);
       return this.toaster.enabled({ content: 'itinerary.errorAddToCart' });
     }
-    // It can't take anything more until that has ended, and says so.
+    // A locked cart accepts no products until its payment has ended. It opens all the same, and says so.
     if (!(await this.orders.isLocked())) {
       if (!(await this.changes.add(product.id, quantity, { ...details, serviceId: service.id }))) return;
       const order = this.orders.current();
@@ -97,7 +97,7 @@ export class ProductPurchaseService {
     await this.modals.open(TICKETS, { step: 'cart', service });
   }
 
-  /** Again when it failed, or was for a visitor who has signed in since. */
+  /** Waits for `prepare`. Calls it again if it failed, or if it ran for a visitor who has signed in since. */
   private async waitUntilPrepared(service: MobilityService): Promise<void> {
     const { passenger, end } = this.preparation ?? {};
     const isDone = end && passenger === this.passenger() && (await end.then(() => true).catch(() => false));

@@ -1,14 +1,14 @@
 import { pageLink, withParams, type PageLink } from '@core/foundation/navigation/page-link';
 
 export interface ShopPageState {
-  /** The cart, at once. */
+  /** Whether the cart opens at once. */
   modalOpen?: boolean;
 }
 
-/** A service's shop. Its wallet opens there with ";tab=wallet", and one ticket of it with its id. */
+/** Leads to the shop of a service. To open the tickets that were bought there, use `walletLink`. */
 export const shopLink = pageLink<ShopPageState, 'tab' | 'service'>('/shop/:tab/:service');
 
-/** Where a service's tickets are found; one of them shows at once. */
+/** Leads to the tickets that were bought from a service. If a ticket's id is given, that ticket opens. */
 export function walletLink(service: string, ticketId?: string): PageLink<object> {
   const { address } = withParams(shopLink, { tab: 'buy', service });
   const ticket = ticketId ? `;openModalTicket=true;ticketId=${encodeURIComponent(ticketId)}` : '';

@@ -5,5 +5,5 @@ export const SHOP_TABS = [
   tab('wallet', 'quenvo.core.shop.wallet.title', false, { disabled: false, withNameService: true }),
 ];
 
-/** The shop's tabs while there is no network. */
+/** The only tab without a connection: the passenger's tickets. */
 export const VALIDATION_TABS = [tab('validate', 'tickets.validation.title', true, { disabled: false })];

@@ -25,7 +25,10 @@ import { ProductPurchaseService } from './product-purchase.service';
 import { shopLink } from './shop-link';
 import { SHOP_TABS, VALIDATION_TABS } from './shop-tabs';
 
-/** The shop of a mobility service, and the tickets that were bought there; without a connection or a shop, only these. */
+/**
+ * The shop of a mobility service, and the tickets that were bought there. Without a connection, or on a network without a shop,
+ * only the tickets show.
+ */
 @Component({
   selector: 'app-shop',
   imports: [
@@ -53,21 +56,24 @@ export class ShopPage {
   protected readonly quantityInCart = inject(OrderService).getQuantityInCart;
   private readonly bar = viewChild(DsTabsComponent);
 
-  // All from the address
+  // Parameters of the address
   readonly tab = input<string>();
   readonly service = input<string>();
   readonly openModalTicket = input<string>();
   readonly ticketId = input<string>();
 
   protected readonly hasOneForm = this.config.getConfig('contact-one-form');
-  /** Counts the entries: the page is kept when it is left. */
+  /** Counts the visits: Ionic keeps a left page, so what stands on it loads again when this number changes. */
   protected readonly entry = signal(0);
-  /** Null before the first entry; an opening by the address alone has no number. */
+  /** Id of the latest opening that was handled. Null before the first one, undefined for an opening by the address alone. */
   private opening: number | null | undefined = null;
-  /** Just bought: the wallet shows it once. */
+  /** Id of the ticket that the address names, until the wallet has shown it. */
   protected readonly successPageState = signal<string | undefined>(undefined);
   private readonly chosen = linkedSignal<TabDefinition['id'] | undefined>(() => this.tab());
-  /** An unknown connection counts as one. A ticket that is being shown keeps its place when the connection returns. */
+  /**
+   * Whether only the tickets show. Not while the state of the connection is unknown. If the connection returns while a ticket is
+   * being shown, the page stays as it is.
+   */
   protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false || this.internet.isPageHeld());
   protected readonly tabs = computed(() => {
     const table = this.isOffline() ? VALIDATION_TABS : SHOP_TABS.filter(({ id }) => id !== 'buy' || this.shops.hasShop());
@@ -86,10 +92,10 @@ export class ShopPage {
     const payments = inject(PaymentOutcomeService);
     effect(() => {
       const service = this.entry() && !this.isOffline() && this.shops.hasShop() ? this.currentServiceObject() : undefined;
-      passenger(); // may sign in here
-      // When it fails, the first purchase tries again.
+      passenger(); // runs again after a sign-in on this page
+      // If this fails, the first purchase tries it again.
       if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));
-      // What was paid after all leads to its tickets before anything else is bought.
+      // Finds out what became of earlier payments. If one has succeeded, its tickets show before anything else is bought.
       if (service) untracked(() => payments.resume());
     });
   }
@@ -107,7 +113,7 @@ export class ShopPage {
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
     const tab = activeId(tabs);
     if (!this.users.isConnected()) {
-      this.bar()?.updabeTab(this.tabActive()); // the bar has marked the tapped tab already
+      this.bar()?.updabeTab(this.tabActive()); // the bar has already marked the tapped tab
       await this.auth.openCredentials();
       return;
     }

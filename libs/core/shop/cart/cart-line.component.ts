@@ -12,10 +12,10 @@ import { isQuantityValid, USUAL_MAXIMUM, type OrderLine } from '@core/shop/order
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A typed quantity is sent after so many milliseconds without another digit. */
+/** Milliseconds between the last typed digit and the request that sends the quantity. */
 const PAUSE = 250;
 
-/** One line of the cart. Its number is the shop's, except while another one is typed and sent. */
+/** One line of the cart. Shows the quantity that the shop has confirmed, except while another one is typed and sent. */
 @Component({
   selector: 'app-cart-line',
   imports: [IconComponent, PricePipe, SelectTranslationPipe, TranslatePipe],
@@ -29,25 +29,25 @@ export class CartLineComponent {
   private readonly isByProfile = inject(ConfigService).getConfig('shop.forbidden.buy.profile');
 
   readonly line = input.required<OrderLine>();
-  /** Another price is on its way. */
+  /** Whether the price is out of date, because a change of the cart is under way. */
   readonly isOld = input(false);
   readonly removed = output();
 
   protected readonly iconEnum = IconEnum;
   protected readonly typed = signal<string | undefined>(undefined);
-  /** What is shown is what would be paid. */
+  /** Whether the quantity on the screen is the one that would be paid. */
   readonly isSettled = computed(() => this.typed() === undefined || Number(this.typed()) === this.line().quantity);
 
   private readonly product = computed(() => this.line().productVariant.product);
   protected readonly picture = computed(() => this.product().assets[0]?.source ?? IconEnum.NO_PRODUCT);
   protected readonly maximum = computed(() => Math.max(0, this.product().customFields?.maxQuantity ?? 0) || USUAL_MAXIMUM);
-  /** The shop takes more than can be paid. */
+  /** Whether the quantity exceeds the product's maximum. The shop accepts such a line, but it can't be paid. */
   protected readonly isTooMany = computed(() => {
     const { productVariant, quantity: sent } = this.line();
     const quantity = Number(this.typed() ?? sent);
     return quantity > 0 && !isQuantityValid({ quantity, productVariant });
   });
-  /** The ticket asks for details of its holder: told of one person, they can't hold for two. */
+  /** Whether the quantity can't be changed. That is so if the ticket asks for details of its holder: they describe one person. */
   protected readonly isFixed = computed(() => !!readAdditionalInfos({ product: this.product() })?.length);
   protected readonly way = computed(() =>
     describeWay(this.line().customFields ?? {}, this.i18n.instant('quenvo.core.shop.buy.decision-helper.all')),
@@ -78,7 +78,7 @@ export class CartLineComponent {
     this.pause = setTimeout(() => void this.send(), PAUSE);
   }
 
-  /** A field that was left without a proper number shows the line's own again. */
+  /** Shows the line's own quantity again if the field is left without a whole number above 0. */
   protected leave(): void {
     if (!this.isWholeNumber()) this.typed.set(undefined);
   }
@@ -88,7 +88,10 @@ export class CartLineComponent {
     return Number.isInteger(quantity) && quantity > 0;
   }
 
-  /** The shop may give less. What is typed meanwhile is sent next. */
+  /**
+   * Sends the typed quantity. Afterwards the field shows the shop's answer, which may be less, unless another number was typed
+   * meanwhile.
+   */
   private async send(): Promise<void> {
     const typed = this.typed();
     if (!this.isWholeNumber() || this.isTooMany()) return;

@@ -21,7 +21,7 @@ import { CouponComponent } from './coupon.component';
 
 const { VIEW_CART, REMOVE_FROM_CART } = AnalyticsEvents.ECOMMERCE;
 
-/** What the passenger is about to pay. Every change goes to the shop, and its answer is drawn. */
+/** The cart and its payment. Each change is sent to the shop, and the cart shows what the shop answers. */
 @Component({
   selector: 'app-cart',
   imports: [CartLineComponent, CouponComponent, LoadedComponent, PaymentActionsComponent, PaymentWaitingComponent, TranslatePipe],
@@ -36,14 +36,14 @@ export class CartComponent {
   protected readonly checkout = inject(CheckoutService);
   protected readonly orders = inject(OrderService);
 
-  /** Where the tickets are found once they are paid. */
+  /** The service whose wallet shows the tickets once they are paid. */
   readonly service = input<Service>();
 
-  /** Ids of lines that were taken out since their product is no longer on sale: each is tried once. */
+  /** Ids of lines whose product is no longer on sale. Each is removed once: if that fails, it isn't tried again. */
   private readonly tried = new Set<string>();
   protected readonly lines = computed(() => this.checkout.order()?.lines ?? []);
   protected readonly isOld = computed(() => this.changes.isChanging() && !this.checkout.isPaying());
-  /** A payment was left before its end. */
+  /** The order, if its payment was begun and hasn't ended. */
   protected readonly waiting = computed(() => {
     const order = this.checkout.order();
     return order && isBeingPaid(order) ? order : null;
@@ -67,7 +67,7 @@ export class CartComponent {
     if (order) void this.analytics.sendEvent(REMOVE_FROM_CART, describeOrder(order));
   }
 
-  /** The result's page looks after the tickets. */
+  /** Opens the page with the result, which also has the tickets made. If the result is unknown, the cart is loaded again. */
   protected payOrder(isPaid: boolean | undefined): void {
     const order = this.checkout.order();
     const given = { service: this.service(), shopId: this.shops.getShopId(), order: order ?? undefined };

@@ -10,7 +10,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Takes a coupon's code, and lists those that count. */
+/** A field for a coupon's code, and the list of the accepted ones. */
 @Component({
   selector: 'app-coupon',
   imports: [DsButtonLightComponent, FormInputComponent, IconComponent, SpinnerComponent, TranslatePipe],
@@ -25,7 +25,7 @@ export class CouponComponent {
   protected readonly redeemForm = inject(NonNullableFormBuilder).group({ redeem: ['', Validators.required] });
   protected readonly displayReduction = signal(false);
   protected readonly errorReduction = signal(false);
-  /** Since the cart was opened. */
+  /** Codes that were accepted since the cart was opened. */
   protected readonly coupons = signal<string[]>([]);
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -47,7 +47,7 @@ export class CouponComponent {
         this.redeemForm.reset();
       },
       failed: (fate) => {
-        // It may be a good one.
+        // The shop hasn't refused the code, so it stays in the field for another try.
         if (fate !== 'refused') return this.toaster.enabled({ content: 'other.checkConnection' });
         this.toaster.enabled({ content: 'payments.errors.coupon_invalid' });
         this.errorReduction.set(true);
@@ -57,7 +57,7 @@ export class CouponComponent {
     });
   });
 
-  /** The foot of the sheet would hide what has come. */
+  /** Scrolls to the end of this part. Otherwise the foot of the sheet hides the new content. */
   private comeIntoView(): void {
     afterNextRender(() => this.element.scrollIntoView({ block: 'end', behavior: 'smooth' }), { injector: this.injector });
   }

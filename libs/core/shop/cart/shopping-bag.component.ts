@@ -3,7 +3,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Opens the cart, and tells how much is in it. */
+/** The button for the cart, with the number of tickets in it. */
 @Component({
   selector: 'app-shopping-bag',
   imports: [IconComponent, TranslatePipe],

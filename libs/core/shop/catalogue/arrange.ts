@@ -1,16 +1,16 @@
 import type { ProductCollection, ProductVariant } from './product';
 
-/** By their places in the collection, in a copy. */
+/** Returns the collection's products in the order of their positions. */
 const inOrder = ({ productVariants }: ProductCollection): ProductVariant[] =>
   productVariants.items.toSorted((a, b) => (a.customFields?.position ?? 0) - (b.customFields?.position ?? 0));
 
 export interface ProfileRules {
   matches: (variant: ProductVariant) => boolean;
-  /** What a passenger's profiles don't match can't be bought. */
+  /** Whether passengers can't buy products that are for other profiles. */
   isStrict: boolean;
 }
 
-/** Without rules nobody's profiles count; with them, what suits the passenger comes first. */
+/** Returns the collection's products in their order. With rules, those for the passenger's profiles come first. */
 export function arrange(collection: ProductCollection, rules?: ProfileRules): ProductVariant[] {
   if (!rules) return inOrder(collection);
   const marked = inOrder(collection).map((variant) => {

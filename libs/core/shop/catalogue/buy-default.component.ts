@@ -45,7 +45,7 @@ export class BuyDefaultComponent {
   protected readonly catalogue = inject(CatalogueService);
 
   readonly service = input.required<Service>();
-  /** Another number each time that the page is entered. */
+  /** Changes at each visit of the shop's page, so that the catalogue is loaded again. */
   readonly entry = input(0);
   readonly loadingButton = input<ProductVariant>();
   readonly estimatedPrice = input(false);
@@ -57,19 +57,19 @@ export class BuyDefaultComponent {
   protected readonly isUnderlined = this.config.getConfig('shop.titles.underlined');
   private readonly isAllOpen = this.config.getConfig('shop.display.allCategories');
   private readonly isAllClosed = this.config.getConfig('shop.defaultDisplay.category.hideTitles');
-  /** Collections that the passenger has opened or closed, by id. */
+  /** Whether a collection is open, by its id. Contains only those that the passenger has opened or closed. */
   private readonly toggled = signal<Partial<Record<string, boolean>>>({});
 
   protected readonly searchForm = inject(NonNullableFormBuilder).group({ items: '' });
   private readonly typed = toSignal(this.searchForm.controls.items.valueChanges, { initialValue: '' });
   protected readonly search = computed(() => toSearchText(this.typed()));
 
-  /** Those that have something to sell now. */
+  /** The collections that have a product on sale, each with these products. */
   protected readonly shelves = computed(() => {
     const all = (this.catalogue.collections.value() ?? []).map((data) => ({ data, variants: this.findShown(data) }));
     return all.filter(({ variants }) => variants.length);
   });
-  /** By the names that are shown. */
+  /** The products whose names contain the search text, in the language of the app. */
   protected readonly found = computed(() => {
     const search = this.search();
     const isFound = (variant: ProductVariant) =>
@@ -102,7 +102,7 @@ export class BuyDefaultComponent {
   private findShown(collection: ProductCollection): ProductVariant[] {
     const isStrict = this.config.getConfig('shop.forbidden.buy.profile');
     const rules = { isStrict, matches: (variant: ProductVariant) => this.tickets.checkIfUserProfilesMatchItem(variant) };
-    // A visitor may still turn out to have any profile, like a passenger whose record is on its way.
+    // Without a user record, profiles don't count: a visitor may have any, and a passenger's record may still be loading.
     const isByProfile = this.config.getConfig('shop.profiles.filter') && this.user();
     const withPartners = this.config.getConfig('global.shop.external_product.visible');
     return arrange(collection, isByProfile ? rules : undefined).filter(

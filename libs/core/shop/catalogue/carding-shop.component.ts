@@ -10,7 +10,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isForSome, isOnlyPaidLater, isSmsProduct, type ProductVariant } from './product';
 
-/** A product as the ticket that it will be: its stub buys it, the rest of it tells more. */
+/** A product, drawn as a ticket. A tap on its stub buys it, a tap on the rest opens its detail. */
 @Component({
   selector: 'app-carding-shop',
   imports: [IconComponent, PricePipe, SelectTranslationPipe, SpinnerComponent, TicketPaperComponent, TranslatePipe],
@@ -21,13 +21,13 @@ export class CardingShopComponent {
   private readonly toaster = inject(ToasterService);
   private readonly refusing = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NOT_OK;
 
-  /** Without one it is the shape of a product that is on its way. */
+  /** Without a product, a placeholder of the same shape shows. */
   readonly item = input<ProductVariant>();
   readonly collectionAssets = input<{ source: string }[]>([]);
   /** The product that is being bought. */
   readonly loadingButton = input<ProductVariant>();
   readonly estimatedPrice = input(false);
-  /** What most passengers come for. */
+  /** Whether this is the first product of the catalogue. Its stub has the main colour. */
   readonly isFirst = input(false);
 
   readonly viewDetail = output();

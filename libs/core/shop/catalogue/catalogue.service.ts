@@ -4,14 +4,16 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
-/** What a service sells on the current network. It stays here, so that the shop shows at once when it is opened again. */
+/**
+ * The products of a service on the current network. They stay in memory, so that the shop shows at once when it is opened again.
+ */
 @Service()
 export class CatalogueService {
   private readonly shops = inject(ShopsService);
   private readonly fetch = inject(ShopsFetchService);
   private readonly networks = inject(NetworkService);
   private readonly serviceId = signal<string | undefined>(undefined);
-  /** Decides what is on sale. */
+  /** When the shop was last opened, in milliseconds since 1970. Products are on sale or not by this time. */
   readonly openedAt = signal(Date.now());
 
   readonly collections = loaded(

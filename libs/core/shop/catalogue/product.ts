@@ -5,25 +5,25 @@ type Variant = ProductCollection['productVariants']['items'][number];
 type Product = Variant['product'];
 type Fields = NonNullable<Product['customFields']>;
 
-/** Something that the shop sells. A fare tells less of its product than the catalogue does. */
+/** A product that the shop sells. If it comes with a fare and not from the catalogue, some fields are missing. */
 export type ProductVariant = Omit<Variant, 'product'> & {
   product: Omit<Product, 'customFields' | 'translations'> & {
     customFields: Partial<Fields> | null;
     translations: Partial<Product['translations'][number]>[];
   };
-  /** Whether the passenger's profiles allow it; unknown where the shop doesn't ask for them. */
+  /** Whether the passenger's profiles allow the purchase. Undefined where the shop doesn't ask for profiles. */
   canBuy?: boolean;
-  /** From where to where it is good, where that makes the price. */
+  /** The two places between which the ticket is valid, as text. Undefined if the price doesn't depend on them. */
   way?: string;
   matchUserProfile?: boolean;
 };
 
-/** What a product asks of its buyer. */
+/** A detail that the passenger has to give for a ticket, such as the holder's date of birth. */
 export interface AdditionalInfoField {
   id: string;
   /** Translation key. */
   name: string;
-  /** "DATE", or else a text. */
+  /** "DATE" for a date. Every other type is a text. */
   type: string;
   mandatory: boolean;
 }
@@ -32,13 +32,13 @@ interface Publication {
   customFields: { publicationDateFrom: string | null; publicationDateUntil: string | null } | null;
 }
 
-/** Between its two dates; without one of them, always. */
+/** Whether a product is on sale: between its two dates, or always if one of them is missing. */
 export function isOnSale({ customFields }: Publication, now = Date.now()): boolean {
   const { publicationDateFrom: from, publicationDateUntil: until } = customFields ?? {};
   return !from || !until || (Date.parse(from) <= now && now < Date.parse(until));
 }
 
-/** Whether it is for some passengers only, by profile or age. */
+/** Whether a product is for some passengers only, by profile or age. */
 export function isForSome(fields: Partial<Pick<Fields, 'profiles' | 'ageFrom' | 'ageUntil'>> | null): boolean {
   const { profiles, ageFrom, ageUntil } = fields ?? {};
   return !!profiles?.length || (ageFrom ?? 0) > 0 || (ageUntil ?? 0) > 0;
@@ -46,13 +46,16 @@ export function isForSome(fields: Partial<Pick<Fields, 'profiles' | 'ageFrom' | 
 
 export const isSmsProduct = ({ product }: ProductVariant): boolean => product.customFields?.type === 'sms';
 
-/** Whether it can be billed next month. Bought through the cart, it is paid at once all the same. */
+/** Whether a product can be billed next month. If it is bought through the cart, it is paid at once. */
 export const isPaidLater = ({ product }: ProductVariant): boolean =>
   !!product.customFields?.paymentTypes?.includes('post-payment');
 
 export const isOnlyPaidLater = ({ product: { customFields } }: ProductVariant): boolean =>
   customFields?.paymentTypes?.join() === 'post-payment';
 
-/** Null for a product that asks nothing; an empty list still wants its detail to be read. */
+/**
+ * Returns the details that a product asks for, or null. An empty list isn't null: the product's detail then opens before it is
+ * bought.
+ */
 export const readAdditionalInfos = ({ product }: { product: { customFields: { additionalInfos?: unknown } | null } }) =>
   (product.customFields?.additionalInfos ?? null) as AdditionalInfoField[] | null;

@@ -17,7 +17,7 @@ import type { ProductVariant } from '@core/shop/catalogue/product';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FaresService, type FareSuggestion } from './fares.service';
 
-/** A product, and between which places it is to be good; without them, everywhere. */
+/** A product, and the two places between which it is valid. Without them it is valid everywhere. */
 export interface FareChoice {
   product: ProductVariant;
   origin?: string;
@@ -27,7 +27,7 @@ export interface FareChoice {
 const LIMIT = 100;
 const NOTHING = { origin: '', destination: '' };
 
-/** Asks from where to where, and shows what that costs. */
+/** Asks for origin and destination, and shows the fares between them. */
 @Component({
   selector: 'app-buy-decision-helper',
   imports: [
@@ -49,7 +49,7 @@ export class BuyDecisionHelperComponent {
   private readonly network = inject(NetworkService).current;
   private readonly networkId = computed(() => this.network()?.id);
 
-  /** Another number each time that the page is entered. */
+  /** Changes at each visit of the shop's page. */
   readonly entry = input(0);
   /** The product that is being bought. */
   readonly loadingButton = input<ProductVariant>();
@@ -67,7 +67,7 @@ export class BuyDecisionHelperComponent {
   });
   private readonly chosen = toSignal(this.form.valueChanges, { initialValue: NOTHING });
 
-  /** Whose places, and in which language. */
+  /** Part of each question, so that places and fares are loaded again when the network or the language changes. */
   private readonly shop = computed(() => {
     this.entry();
     return { networkId: this.networkId(), language: this.i18n.returnKnownLanguage() };

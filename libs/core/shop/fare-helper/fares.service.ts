@@ -10,7 +10,7 @@ import { describeWay, nameOf } from './way';
 
 type Fares = NonNullable<NonNullable<GetFaresSuggestionsQuery['shop']>['fares']>['fares'];
 
-/** What a product costs between two places. */
+/** A product with its price between two places. */
 export type FareSuggestion = Fares[number] & { productVariant: Pick<ProductVariant, 'way'> };
 
 interface SourceSearch {
@@ -18,7 +18,7 @@ interface SourceSearch {
   limit?: number;
 }
 
-/** What the network's shop sells by origin and destination. Null when it can't be had. */
+/** The fares of the network's shop, by origin and destination. Null if the shop doesn't answer with any. */
 @Service()
 export class FaresService {
   private readonly fares = inject(FaresFetchService);
@@ -36,7 +36,7 @@ export class FaresService {
     return this.toOptions((await this.fares.getDestinations(source)).data?.shop?.faresDestinations);
   }
 
-  /** As the shop wants them listed. */
+  /** Returns the fares in the order that the shop has set. */
   async getSuggestions({ origin, destination }: { origin: string; destination: string }): Promise<FareSuggestion[] | null> {
     const search = { origin: { contains: origin }, destination: { contains: destination } };
     const { data } = await this.fares.getSuggestions({ shopId: this.shops.getShopId(), search });
@@ -47,7 +47,7 @@ export class FaresService {
     return shown.sort((a, b) => placeOf(a) - placeOf(b));
   }
 
-  /** What is good everywhere has one price. */
+  /** Gives the product the price for these two places. A ticket that is valid everywhere keeps its own price. */
   private priceByWay(fare: FareSuggestion): FareSuggestion {
     const { customPrice: price, productVariant } = fare;
     const way = describeWay(fare, this.everywhere());

@@ -12,7 +12,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { hasInvoice, type PastOrder } from './order-history';
 
-/** What was bought, for how much, and the invoice. */
+/** An order in detail: what was bought, for how much, and the invoice. */
 @Component({
   selector: 'app-order-detail',
   imports: [
@@ -30,14 +30,14 @@ import { hasInvoice, type PastOrder } from './order-history';
 export class OrderDetailComponent {
   private readonly addresses = inject(UserAddressesService);
 
-  /** It may be paid, or delivered, while the sheet is open. */
+  /** The order, as a signal: it may be paid or delivered while the sheet is open. */
   readonly followed = input.required<Signal<PastOrder>>();
   protected readonly order = computed(() => this.followed()());
 
   protected readonly billing = AddressType.BILLING;
   protected readonly address = computed(() => this.addresses.getDefault(this.billing));
   protected readonly hasInvoice = computed(() => hasInvoice(this.order()));
-  /** Not every network has one for its orders. */
+  /** The network's logo for orders. Where it has none, the picture fails to load and `showGenericLogo` replaces it. */
   protected readonly logoNetwork = signal(
     `${inject(EnvService).getEnv().url_cdn_azure}logo-orders/${inject(NetworkService).current()?.id}.svg`,
   );

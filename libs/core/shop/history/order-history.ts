@@ -4,17 +4,17 @@ import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 
 type AnyOrder = NonNullable<GetOrdersQuery['me']>['orders']['items'][number];
 
-/** An order that was placed. The open cart never was. */
+/** An order that was placed, unlike the open cart. */
 export type PastOrder = AnyOrder & { orderPlacedAt: string };
 
 export const isPlaced = (order: AnyOrder): order is PastOrder => !!order.orderPlacedAt;
 
 const { SETTLED, DELIVRED, REFUNDED } = ORDER_STATES;
 
-/** What cost nothing has none. */
+/** Whether an order has an invoice. Free ones have none. */
 export const hasInvoice = ({ total, state }: Pick<PastOrder, 'total' | 'state'>): boolean =>
   total > 0 && [SETTLED, DELIVRED, REFUNDED].includes(state);
 
-/** By the month in which they were placed. Within it they keep their order: an old cart may have been paid long after it was begun. */
+/** Groups orders by the month in which they were placed, not begun: an old cart may be paid much later. */
 export const groupOrders = (orders: PastOrder[], language: string): YearGroup<PastOrder>[] =>
   groupByYearMonth(orders, ({ orderPlacedAt }) => orderPlacedAt, language);

@@ -23,12 +23,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ORDER_DETAIL } from './order-detail.sheet';
 import { groupOrders, isPlaced, type PastOrder } from './order-history';
 
-/** So many more are drawn at a time. */
+/** Number of orders on each page of the list. */
 const STEP = 10;
 const ALWAYS: Period = { start: null, end: null };
 
 interface OrdersPart extends Page<PastOrder> {
-  /** The shop answers with all orders at once. */
+  /** The orders of the following pages: the shop answers with all of them at once. */
   later: PastOrder[];
 }
 
@@ -73,7 +73,7 @@ export class OrdersPage {
     whenSeenAgain(this.orders.catchUp);
   }
 
-  /** The kit keeps a left page: who comes again finds all orders. */
+  /** Shows all orders again at each visit: Ionic keeps a left page, with its filter. */
   ionViewWillEnter(): void {
     this.dateRange.set(ALWAYS);
   }

@@ -14,7 +14,7 @@ import { DirectPurchaseService } from './direct-purchase.service';
 const ride = { id: 'ride', product: { customFields: { autoActivation: false } } } as ProductVariant;
 const paid = (id: string) => ({ id, state: 'PaymentSettled' });
 
-/** Goes by the answer. */
+/** Stands in for `PaymentSendingService.pay`: reports the answer to the request as the outcome. */
 const pay = async ({ send, end }: Attempt) => end(await send());
 
 function setUp({ createOrderAndPay = vi.fn(), users = {} }) {

@@ -12,12 +12,12 @@ import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
-/** From the wallet at once, or from the default card next month. */
+/** From the wallet, a purchase is paid at once. By "post-payment", the default card pays next month. */
 export type DirectMethod = 'wallet' | 'post-payment';
 
 export interface PaymentMeans {
   hasCard: boolean;
-  /** What is in the wallet, in minor units. Unknown while it can't be asked. */
+  /** Money in the wallet, in minor units. Undefined if the request for it failed. */
   balance?: number;
   hasWallet: boolean;
 }
@@ -26,11 +26,11 @@ export interface Purchase {
   product: ProductVariant;
   quantity: number;
   method: DirectMethod;
-  /** Where its ticket is found. */
+  /** The service whose wallet shows the ticket. */
   service: { id: string };
 }
 
-/** One purchase past the cart: the order is made and paid in one request. */
+/** Buys a product without the cart: one request makes the order and pays it. */
 @Service({ autoProvided: false })
 export class DirectPurchaseService {
   private readonly fetch = inject(OrdersFetchService);
@@ -43,7 +43,7 @@ export class DirectPurchaseService {
   private readonly wallets = inject(JackpotPaymentService);
   private readonly sending = inject(PaymentSendingService);
 
-  /** Rejects when the cards can't be had. Without its wallet, the card still pays. */
+  /** Rejects if the cards can't be loaded. If only the wallet can't, the card still pays. */
   async loadMeans(priceCents: number): Promise<PaymentMeans> {
     const [cards, wallet] = await Promise.all([
       this.cards.loadCards(),
@@ -55,7 +55,10 @@ export class DirectPurchaseService {
     return { hasCard: cards.length > 0, ...wallet };
   }
 
-  /** False when it can be tried again. Else `end` hears whether it is paid, or nothing when that isn't known, and the order's id. */
+  /**
+   * Resolves to false if the purchase can be tried again. Otherwise `end` gets whether it is paid, or undefined if that is
+   * unknown, and the order's id.
+   */
   buy(sheet: Attempt['sheet'], end: Attempt['end'], { product, quantity, method, service }: Purchase): Promise<boolean> {
     let orderId: string | undefined;
     return this.sending.pay({
@@ -64,7 +67,7 @@ export class DirectPurchaseService {
       send: async () => {
         const order = await this.createOrder(product, quantity, method);
         orderId = order.id;
-        this.tellCart(product, order).catch((error: unknown) => console.error(error)); // it is paid, whatever comes of this
+        this.tellCart(product, order).catch((error: unknown) => console.error(error)); // the order is paid, even if this fails
         return true;
       },
       end: (isPaid, id) => end(isPaid, orderId ?? id),
@@ -85,7 +88,7 @@ export class DirectPurchaseService {
     return order;
   }
 
-  /** What else lies in the cart stays there. */
+  /** Updates the cart after the purchase. Other products in it stay there at the next visit of the shop. */
   private tellCart({ product }: ProductVariant, order: Order): Promise<Order | null> {
     return product.customFields?.autoActivation ? this.orders.getActiveOrder() : this.orders.setState(order);
   }

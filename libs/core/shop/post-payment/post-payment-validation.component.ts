@@ -33,10 +33,10 @@ import { DirectPurchaseService, type DirectMethod, type PaymentMeans } from './d
 const { ADD_TO_CART, REMOVE_FROM_CART, ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
 
 const HINT_MS = 5000;
-/** A toast that goes drops what waits behind it. */
+/** A little longer than a toast takes to leave the screen, in milliseconds. */
 const LEAVING_MS = 500;
 
-/** How many passengers, paid from the wallet now or from the card next month. */
+/** Sheet for a purchase without the cart: the number of passengers, and payment from the wallet at once or by card next month. */
 @Component({
   selector: 'app-validation',
   imports: [
@@ -75,9 +75,9 @@ export class PostPaymentValidationComponent implements OnInit {
 
   private readonly fields = computed(() => this.product().product.customFields);
   protected readonly bounds = computed(() => ({ ...boundsOf(this.fields()), min: this.fields()?.minPassengers ?? 1 }));
-  /** Minor units, as all amounts here. */
+  /** In minor units. */
   protected readonly total = computed(() => this.product().priceWithTax * this.quantityProduct());
-  /** Saved since the sheet opened. */
+  /** Whether a card was saved since the sheet opened. */
   private readonly hasNewCard = signal(false);
   private readonly userHasNoCardYet = computed(() => !this.hasNewCard() && !this.means.value()?.hasCard);
   private readonly isCovered = computed(() => (this.means.value()?.balance ?? 0) >= this.total());
@@ -86,7 +86,7 @@ export class PostPaymentValidationComponent implements OnInit {
     return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : !this.userHasNoCardYet());
   });
 
-  /** A question stands, whose answer would act on this purchase. */
+  /** Whether a question is on the screen whose answer acts on this purchase. It goes with the sheet. */
   private isAsking = false;
   private question?: ReturnType<typeof setTimeout>;
 
@@ -122,7 +122,7 @@ export class PostPaymentValidationComponent implements OnInit {
     if (!isWallet && this.userHasNoCardYet()) this.displayAddCardToaster();
   }
 
-  /** Without a purchase or a closing sheet, the swipe is ready for another try. */
+  /** Buys the product after a swipe. If nothing is sent and the sheet stays open, the passenger can swipe again. */
   protected readonly onEnd = busy(async () => {
     const method = await this.findMethod().catch((error: unknown) => {
       console.error(error);
@@ -132,7 +132,7 @@ export class PostPaymentValidationComponent implements OnInit {
     else this.swipe().release();
   });
 
-  /** None when there is a question to answer first. */
+  /** Undefined without a connection, or if the passenger has to answer a question first. */
   private async findMethod(): Promise<DirectMethod | undefined> {
     if (!this.internet.checkNetworkState()) {
       this.toaster.enabled({ content: 'other.needConnectionToPayment' });
@@ -165,13 +165,13 @@ export class PostPaymentValidationComponent implements OnInit {
     if (!isSent && this.sheet.isOpen()) this.swipe().release();
   });
 
-  /** The wallet pays when it can. */
+  /** Chooses the wallet if it can pay. If there is no card either, asks for one. */
   private suggest({ balance = 0, hasWallet, hasCard }: PaymentMeans): void {
     if (hasWallet) this.isWalletPayment.set(true);
     const isInactive = !hasWallet && balance >= this.product().priceWithTax;
     if (isInactive) this.refuse('quenvo.core.modal.validation.needWalletActivation', HINT_MS);
     if (hasCard || hasWallet) return;
-    // The hint is read first: a question would take its place at once.
+    // The question comes once the hint has gone. Earlier, it would replace the hint at once.
     if (isInactive) this.question = setTimeout(() => this.displayAddCardToaster(), HINT_MS + LEAVING_MS);
     else this.displayAddCardToaster();
   }
@@ -190,7 +190,7 @@ export class PostPaymentValidationComponent implements OnInit {
   private readonly addCard = async () => {
     const { card, coming } = (await this.modals.ask(CARD_MODAL, { step: 'home' })) ?? {};
     if (!card && !coming) return this.sheet.close();
-    await coming; // it can't pay before it is listed
+    await coming; // the card can't pay before it is in the list of saved cards
     this.hasNewCard.set(true);
   };
 

@@ -4,7 +4,7 @@ import type { ProductVariant } from '@core/shop/catalogue/product';
 
 interface PostPaymentGiven {
   product: ProductVariant;
-  /** Where the ticket is found. */
+  /** The service whose wallet shows the ticket. */
   service: Service;
 }
 

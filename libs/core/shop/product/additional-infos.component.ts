@@ -19,7 +19,7 @@ const ICONS: Partial<Record<string, Icon>> = {
   number_subscriber: IconEnum.FAC.ABO_CARD,
 };
 
-/** Asks what a ticket must know of its holder: the buyer, whose record fills it in, or somebody else. */
+/** Asks for the details that a ticket needs of its holder. If that is the buyer, their record fills in the fields. */
 @Component({
   selector: 'app-additional-infos-ticket',
   imports: [DsInputDatepickerComponent, DsInputFieldComponent, DsInputTextComponent, TranslatePipe],
@@ -33,10 +33,10 @@ export class AdditionalInfosComponent {
 
   protected readonly icons = ICONS;
   protected readonly isForMe = signal(true);
-  /** A ticket is made two days ahead. */
+  /** Such a ticket is valid in two days at the earliest, because it has to be made first. */
   private readonly startOptions = { presentation: 'date', min: localNow().plus({ days: 2 }).toISODate() ?? undefined } as const;
 
-  /** Begins anew at each choice. */
+  /** Created anew whenever the passenger changes for whom the ticket is. */
   protected readonly form = computed(() => {
     const isForMe = this.isForMe();
     const controls = this.fields().map(({ id, mandatory }) => {
@@ -51,7 +51,7 @@ export class AdditionalInfosComponent {
     return id === 'birthdate' ? birthdateOptions() : ({ presentation: 'date' } as const);
   }
 
-  /** A JSON text by the fields' ids; null while something is missing, which the fields then say. */
+  /** Returns the values as a JSON text, by the fields' ids. Null if one is missing or wrong: the fields then say so. */
   formatDataForm(): string | null {
     const form = this.form();
     form.markAllAsTouched();

@@ -18,10 +18,10 @@ import { AdditionalInfosComponent } from './additional-infos.component';
 import { boundsOf, stepQuantity } from './step-quantity';
 import type { Choice } from './tickets.sheet';
 
-/** A shorter description shows whole. */
+/** Number of characters from which a description is shown in part at first. */
 const LONG_TEXT = 150;
 
-/** What a product is, for whom, and how many of it the passenger wants. */
+/** A product in detail: its description, who may buy it, and the quantity that the passenger wants. */
 @Component({
   selector: 'app-detail-ticket',
   imports: [

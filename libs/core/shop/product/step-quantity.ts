@@ -4,7 +4,7 @@ import { USUAL_MAXIMUM } from '@core/shop/order/order';
 
 type Fields = ProductVariant['product']['customFields'];
 
-/** What the quantity counts: passengers between two bounds, or units up to a maximum. */
+/** Returns the bounds of the quantity. It counts passengers if the product says so, otherwise units. */
 export function boundsOf(fields: Fields): { min: number; max: number } {
   const { quantityAsPassengers, minPassengers, maxPassengers, maxQuantity } = fields ?? {};
   return {
@@ -13,7 +13,7 @@ export function boundsOf(fields: Fields): { min: number; max: number } {
   };
 }
 
-/** One less or more, as far as the product allows. */
+/** Returns the quantity after one step, within what the product allows. */
 export function stepQuantity(quantity: number, step: QuantityEnum, fields: Fields): number {
   const { quantityAsPassengers, minPassengers, maxPassengers, maxQuantity } = fields ?? {};
   const [least, most] = quantityAsPassengers ? [minPassengers ?? 1, maxPassengers ?? Infinity] : [1, Infinity];

@@ -7,7 +7,7 @@ import type { ProductVariant } from '@core/shop/catalogue/product';
 import { DetailTicketComponent } from './detail-ticket.component';
 import type { TICKETS } from './tickets.sheet';
 
-/** The sheet in which tickets are looked at and bought. */
+/** A sheet with a product's detail, or with the cart. */
 @Component({
   selector: 'app-tickets',
   imports: [CartComponent, DetailTicketComponent, ModalComponent],

@@ -2,7 +2,7 @@ import { sheet } from '@core/foundation/modals/sheet';
 import type { Service } from '@core/foundation/network/network';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 
-/** What the passenger wants of a product, as told in its detail. */
+/** What the passenger has chosen in a product's detail. */
 export interface Choice {
   quantity: number;
   /** A JSON text, by the ids of the fields that the product asks for. */
@@ -11,14 +11,14 @@ export interface Choice {
 
 interface TicketsGiven {
   step: 'tickets' | 'cart';
-  /** Of the detail. */
+  /** Only for the step "tickets". */
   product?: ProductVariant;
-  /** Where the tickets are found once they are paid. */
+  /** The service whose wallet shows the tickets once they are paid. */
   service?: Service;
   purchasableProduct?: boolean;
 }
 
-/** A product's detail, or the cart. */
+/** Shows a product's detail, or the cart. */
 export const TICKETS = sheet<TicketsGiven, Choice>(async () => (await import('./tickets.component')).TicketsComponent, {
   cssClass: 'modal modal-validate',
 });

@@ -14,7 +14,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { failedLink } from './result-links';
 
-/** Nothing was paid. The shop empties what is left in the cart. */
+/** Says that nothing was paid. The page also forgets the cart, so the next visit of the shop empties it. */
 @Component({
   selector: 'app-failed',
   imports: [DsButtonComponent, IconComponent, IonContent, TranslatePipe],

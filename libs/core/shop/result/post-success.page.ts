@@ -17,12 +17,12 @@ import { backButtonBlocker } from '@core/foundation/navigation/block-back-button
 import { postSuccessLink } from './result-links';
 
 const RETRIES = 10;
-/** Milliseconds. */
+/** Milliseconds between two tries. */
 const PAUSE = 500;
-/** So long the page waits at most: a passenger who meets an inspector needs the ticket that they have already. */
+/** Milliseconds that the page waits at most: a passenger who meets an inspector needs the tickets that they have already. */
 const PATIENCE = 5000;
 
-/** Waits for a ticket that is in use as soon as it is bought, and leads to it, or else to the others. */
+/** Waits for a ticket that is in use as soon as it is bought, and opens it. If it doesn't come in time, the wallet opens. */
 @Component({
   selector: 'app-post-success',
   imports: [IonContent, TranslatePipe],
@@ -66,7 +66,7 @@ export class PostSuccessPage {
     const { service, orderId } = this.pages.enter(postSuccessLink);
     if (!orderId) return;
     const ticket = await this.findTicket(orderId);
-    // Without the file of that sheet, which is told, the wallet shows the ticket.
+    // If the sheet's file can't be loaded, a toast says so, and the wallet shows the ticket.
     if (ticket) await this.modals.open(VALID, { ticket }).catch((error: unknown) => console.error(error));
     else {
       this.orders.expectTickets(orderId);

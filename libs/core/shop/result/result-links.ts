@@ -1,9 +1,9 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 import type { Order } from '@core/shop/order/order';
 
-/** What a purchase hands to the page that tells how it ended. An outside payment page knows no order. */
+/** What the page with the result of a purchase is given. There is no order after a payment on an outside page. */
 export interface SuccessPageState {
-  /** Whose shop sold it. */
+  /** The service that sold the tickets. */
   service?: { id: string };
   shopId?: string;
   order?: Order;
@@ -14,7 +14,7 @@ export const successLink = pageLink<SuccessPageState>('/success');
 export type FailedPageState = SuccessPageState;
 export const failedLink = pageLink<FailedPageState>('/failed');
 
-/** After a purchase past the cart, whose ticket is in use at once. */
+/** For a purchase without the cart, whose ticket is in use at once. */
 export interface PostSuccessPageState {
   service?: { id: string };
   orderId: string;

@@ -40,7 +40,7 @@ const TIME_TO_READ = 2300;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** What is paid becomes tickets here, and leads to them. */
+/** The page after a payment. Has the tickets made, and leads to them. */
 @Component({
   selector: 'app-success',
   imports: [
@@ -72,13 +72,13 @@ export class SuccessPage {
   protected readonly hasSubtitle = this.config.getConfig('ticket.purchase.subtitle.show');
   protected readonly stepAnimation = signal(SuccessStepAnimation.LOADING);
   protected readonly order = signal<Order | undefined>(undefined);
-  /** Those of the order. */
+  /** The tickets of this order. */
   private readonly stackTickets = computed(() => {
     const id = this.order()?.id;
     return this.tickets()?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === id) ?? [];
   });
   protected readonly hasTickets = computed(() => this.stackTickets().length > 0);
-  /** A mobility card alone: nothing to travel on comes of it here. */
+  /** Whether only a mobility card was bought. No ticket comes of it. */
   protected readonly isCard = computed(
     () => this.order()?.lines.length === 1 && !!findCardLine(this.order() ?? null, this.networks.current()),
   );
@@ -129,7 +129,7 @@ export class SuccessPage {
     await this.pages.open(pageLink(this.service ? SHOP_LINK + this.service.id : '/home'), {}, { replaceUrl: true });
   }
 
-  /** Until that has worked, or the page is left: then what follows payments has them made. */
+  /** Has the tickets made. Tries again until it works or the page is left: then `PaymentOutcomeService` has them made. */
   private async makeTickets(order: Order, isShown: () => boolean): Promise<void> {
     while (isShown()) {
       try {
@@ -143,7 +143,10 @@ export class SuccessPage {
     }
   }
 
-  /** The passenger can go on without them, but is told when they are there. */
+  /**
+   * Loads the tickets until those of the order are there. The passenger can leave the page earlier, but on it they see when the
+   * tickets have come.
+   */
   private async findTickets(isShown: () => boolean): Promise<void> {
     while (isShown() && !this.hasTickets()) {
       await inTime(this.ticketing.getTickets()).catch((error: unknown) => console.error(error));

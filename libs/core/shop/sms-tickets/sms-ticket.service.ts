@@ -14,20 +14,20 @@ type SmsManagerError =
   | 'ERR_NO_TEXT'
   | 'ERR_SERVICE_NOTFOUND';
 
-/** The phone's own composer; the error's message is its code. */
+/** Opens the phone's own screen for a text message. The message of an error is one of the codes above. */
 interface SmsManagerPlugin {
   send(message: { numbers: string[]; text: string }): Promise<void>;
 }
 
 const SmsManager = registerPlugin<SmsManagerPlugin>('SmsManager');
 
-/** Tickets that come by text message, on the phone bill. */
+/** Tickets that are bought by text message and paid with the phone bill. */
 @Service()
 export class SmsTicketService {
   private readonly toaster = inject(ToasterService);
   private readonly config = inject(ConfigService);
 
-  /** The passenger sends the message, or leaves it. */
+  /** Opens the message that buys the ticket. The passenger sends or discards it. */
   async openSmsApp({ product }: ProductVariant): Promise<void> {
     const { phone, phoneCode } = product.customFields ?? {};
     try {
