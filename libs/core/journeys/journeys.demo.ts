@@ -23,7 +23,7 @@ const PLANNERS = [
   { title: "In somebody's car", mode: 'covoit' },
 ];
 
-/** From one side of the town to the other, as the backend answers now. */
+/** Journeys from one side of the town to the other, by each planner, as the backend answers at this moment. */
 @Component({
   selector: 'app-journeys-demo',
   imports: [DsButtonComponent, LoadedComponent, SwiperItineraryComponent],

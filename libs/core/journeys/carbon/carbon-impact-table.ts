@@ -1,12 +1,12 @@
 import { IconEnum } from '@core/design/icons/icon-enum';
 
-/** Typical emission of one means of transport. */
+/** The typical emission of one means of transport. */
 export interface CarbonImpactEntry {
   /** Address of a picture. */
   icon: string;
   /** Translation key. */
   label: string;
-  /** Each mark is "active" (green) or empty (grey). */
+  /** Three leaves: "active" is green, an empty text is grey. More green leaves mean a lower emission. */
   scale: ('active' | '')[];
   text: string;
 }

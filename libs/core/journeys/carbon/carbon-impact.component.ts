@@ -6,7 +6,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { formatGrams } from './format-grams';
 
-/** What a journey emits, what the car would have, and what each means of transport does. */
+/** Sheet with the emission of a journey, that of the same journey by car, and a table of all means of transport. */
 @Component({
   selector: 'app-carbon-impact',
   imports: [IconComponent, ModalComponent, TranslatePipe],
@@ -39,14 +39,14 @@ import { formatGrams } from './format-grams';
   styleUrl: './carbon-impact.component.scss',
 })
 export class CarbonImpactComponent {
-  /** Grams. */
+  /** In grams. */
   readonly carbonFootPrint = input<number>();
   readonly carbonFootPrintByCar = input<number>();
 
   protected readonly leaf = IconEnum.FAC.GREEN_SCALE;
   protected readonly table = inject(ConfigService).getConfig('carbon.impact.enum');
   protected readonly ownWeight = computed(() => formatGrams(this.carbonFootPrint()));
-  /** Only what speaks for the journey. */
+  /** The emission by car. Undefined if it isn't higher than that of the journey. */
   protected readonly carWeight = computed(() => {
     const [own = 0, byCar = 0] = [this.carbonFootPrint(), this.carbonFootPrintByCar()];
     return own < byCar ? formatGrams(byCar, ' ') : undefined;

@@ -1,7 +1,7 @@
 import { sheet } from '@core/foundation/modals/sheet';
 
 export interface CarbonFootprints {
-  /** Grams. */
+  /** In grams. */
   carbonFootPrint?: number;
   carbonFootPrintByCar?: number;
 }

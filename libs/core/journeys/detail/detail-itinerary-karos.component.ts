@@ -11,10 +11,10 @@ import { formatJourneySections } from './format-journey-sections';
 import { JourneyStepComponent } from './journey-step.component';
 import { StepDistanceComponent } from './step-distance.component';
 
-/** Who takes the passenger along. */
+/** The driver who takes the passenger along, with the car. */
 export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driverPhoto' | 'driverRating'>;
 
-/** A journey in somebody's car, step by step: on foot to the meeting place, and on from where one gets off. */
+/** The steps of a journey in somebody's car, with the walks to and from it. */
 @Component({
   selector: 'app-detail-itinerary-karos',
   imports: [

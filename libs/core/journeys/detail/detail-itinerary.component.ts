@@ -17,7 +17,7 @@ import { toJourneySteps } from './journey-steps';
 import { RideStepComponent } from './ride-step.component';
 import { StepDistanceComponent } from './step-distance.component';
 
-/** A journey by tram, bus or shared bike, step by step. */
+/** The steps of a journey by public transport or shared bike. */
 @Component({
   selector: 'app-detail-itinerary',
   imports: [
@@ -39,7 +39,7 @@ export class DetailItineraryComponent {
   private readonly config = inject(ConfigService);
 
   readonly journey = input.required<Shown<Journey>>();
-  /** The rides at which a new ticket begins. */
+  /** Ids of the rides for which a new ticket is needed. */
   readonly sectionIdsToDisplayTicket = input<string[]>([]);
 
   protected readonly iconEnum = IconEnum;

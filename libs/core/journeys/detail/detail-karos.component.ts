@@ -13,7 +13,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DetailItineraryKarosComponent, type DriverInfos } from './detail-itinerary-karos.component';
 import { JourneySheetComponent } from './journey-sheet.component';
 
-/** A journey in somebody's car, opened over the map, with the way to book it. */
+/** An open journey in somebody's car, over the map, with a button to book it. */
 @Component({
   selector: 'app-detail-karos',
   imports: [
@@ -70,13 +70,13 @@ import { JourneySheetComponent } from './journey-sheet.component';
 export class DetailKarosComponent {
   private readonly browser = inject(BrowserService);
 
-  /** Null while none is open. */
+  /** Null while no journey is open. */
   readonly journey = input.required<Shown<JourneyKaros> | null>();
   readonly trip = input.required<Trip>();
   readonly driverInfos = input<DriverInfos | null>();
-  /** The search was for a time to come. */
+  /** Whether the passenger has searched for a later time. */
   readonly withSpecificDate = input(false);
-  /** Grams. */
+  /** In grams. */
   readonly carboneFootPrint = input(0);
   readonly carboneFootPrintByCar = input(0);
   readonly carboneFootPrintSaved = input(0);
@@ -86,7 +86,7 @@ export class DetailKarosComponent {
   protected readonly externalLink = IconEnum.FAR.faExternalLinkAlt;
   protected readonly formatGrams = formatGrams;
 
-  /** The link for iPhones opens the operator's app, or site, on every phone. */
+  /** Opens the operator's app, or its website. The link for iPhones does so on every phone. */
   protected bookWithKaros({ deepLink }: Shown<JourneyKaros>): void {
     this.browser.open(deepLink?.ios?.universalLink);
   }

@@ -27,7 +27,7 @@ import {
 } from './journey-tickets';
 import { JourneyTicketsService } from './journey-tickets.service';
 
-/** A journey by tram, bus or shared bike, opened over the map: what disturbs it, what it costs, its steps. */
+/** An open journey by public transport or shared bike, over the map: its disruptions, its price and its steps. */
 @Component({
   selector: 'app-detail',
   imports: [
@@ -49,12 +49,12 @@ export class DetailComponent {
   private readonly config = inject(ConfigService);
   private readonly fareConfig = inject(NetworkService).getFareConfig();
 
-  /** Null while none is open. */
+  /** Null while no journey is open. */
   readonly journey = input.required<Shown<Journey> | null>();
   readonly trip = input.required<Trip>();
-  /** The search was for a time to come. */
+  /** Whether the passenger has searched for a later time. */
   readonly withSpecificDate = input(false);
-  /** Grams. */
+  /** In grams. */
   readonly carboneFootPrint = input(0);
   readonly carboneFootPrintByCar = input(0);
   readonly carboneFootPrintSaved = input(0);
@@ -67,7 +67,7 @@ export class DetailComponent {
   private readonly isTicketOptimizationEnabled = this.config.getConfig('shop.itinerary.journey-tickets-optimization.enabled');
   protected readonly displayJourneyPriceSlider = this.isShopItineraryEnabled && this.fareConfig === FaresConfig.GTFS;
   protected readonly quantityInCart = inject(OrderService).getQuantityInCart;
-  /** From then on the map belongs to the way. */
+  /** Whether the map follows the passenger. The detail then leaves it free. */
   protected readonly inLiveNavigation = signal(false);
   protected readonly shownJourney = computed(() => (this.inLiveNavigation() ? null : this.journey()));
   protected readonly weight = computed(() => formatWeight(this.carboneFootPrint()) ?? '0 g');
@@ -89,7 +89,7 @@ export class DetailComponent {
     if (!this.isTicketOptimizationEnabled) return fare?.tickets ?? [];
     return computeNecessaryFareTicketsForJourney({ fare }, this.sectionIdsToDisplayTicket());
   });
-  /** Cents. */
+  /** In cents. */
   protected readonly price = computed(() =>
     this.isTicketOptimizationEnabled
       ? sumBy('amount', this.necessaryFareTicketsForJourney())

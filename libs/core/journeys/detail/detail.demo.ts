@@ -19,10 +19,10 @@ const SWITCHES: Partial<Record<ConfigKey, unknown>> = {
   'shop.itinerary.journey-tickets-optimization.enabled': true,
   'itinerary.tad.conditions': true,
 };
-/** It sells tickets for a way. */
+/** A network whose planner names the tickets for a journey. */
 const NETWORK = 'ydv2-sebral';
 
-/** Across the town, and to where a minibus has to be called. */
+/** One way across the town, and one to a place that only a minibus on demand reaches. */
 const WAYS: [from: [number, number], to: [number, number]][] = [
   [
     [5.2837, 47.0571],
@@ -36,7 +36,10 @@ const WAYS: [from: [number, number], to: [number, number]][] = [
 
 const place = (name: string): AddressMap => ({ type: AddressMapType.Geocoder, source: AddressMapSource.Map, name });
 
-/** The journeys of now across the town, each opened as over the map, with the tickets that one needs and no more. */
+/**
+ * Journeys across the town that leave at this moment, opened as they are over the map. They offer only the tickets that are
+ * needed.
+ */
 @Component({
   selector: 'app-detail-demo',
   imports: [DetailComponent, DetailKarosComponent, DsButtonLightComponent],

@@ -5,21 +5,21 @@ import type { DateTime } from 'luxon';
 interface Section {
   departureDateTime: string;
   arrivalDateTime: string;
-  /** Seconds. */
+  /** In seconds. */
   duration: number;
   geojson?: { properties?: { length?: number }[] | null } | null;
 }
 
-/** A step of a journey, as it is read. */
+/** A section of a journey, with its times and lengths as they are shown. */
 export type SectionDisplayRow<S extends Section = Section> = Omit<S, 'duration'> & {
   /** "HH:mm" */
   departure: string;
   arrival: string;
-  /** Days after the journey began. */
+  /** Number of days between the start of the journey and the departure of this section. */
   sameDay: number;
   arrivalDay: number;
   distance?: string;
-  /** The duration in whole minutes, and split into hours and the minutes that are left. */
+  /** In minutes. `hours` and `minutes` are the same duration in two parts. */
   duration: number;
   hours: number;
   minutes: number;
@@ -45,6 +45,6 @@ export function formatJourneySections<S extends Section>(sections: readonly S[])
   });
 }
 
-/** What happens after midnight belongs to the next day, however soon it comes. */
+/** Returns the number of days after the start. Any time after midnight counts as the next day, even if it is minutes later. */
 const countDays = (start: DateTime, time: DateTime): number =>
   time.hasSame(start, 'day') ? 0 : Math.max(1, Math.floor(time.diff(start).as('days')));

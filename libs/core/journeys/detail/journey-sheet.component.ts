@@ -25,7 +25,7 @@ import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.ser
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The priority of this panel at the phone's back button: a sheet that is open above closes first. */
+/** Priority of this panel for the phone's back button: an open sheet has a higher one, so it closes first. */
 const BELOW_SHEETS = 50;
 
 interface Opened extends JourneyDisplay {
@@ -34,8 +34,8 @@ interface Opened extends JourneyDisplay {
 }
 
 /**
- * The opened journey over the foot of the map: when it leaves and arrives, what it emits, its steps. Inside stand the steps;
- * what has the attribute `departure`, `arrival`, `notice`, `price` or `action` has its place.
+ * The frame of an open journey, over the lower part of the map: its times, its emission and its steps. The steps are the content.
+ * Elements with the attribute `departure`, `arrival`, `notice`, `price` or `action` go to places of their own.
  */
 @Component({
   selector: 'app-journey-sheet',
@@ -51,15 +51,15 @@ export class JourneySheetComponent {
   private readonly analytics = inject(AnalyticsService);
 
   readonly journey = input.required<Opened>();
-  /** Translation key of what stands above the duration. */
+  /** Translation key of the text above the duration. */
   readonly label = input.required<string>();
-  /** The ends as the passenger has chosen them: a favourite is known by them. */
+  /** The two ends as the passenger has chosen them. They identify the trip among the favourites. */
   readonly trip = input.required<Trip>();
-  /** Grams. */
+  /** In grams. */
   readonly carboneFootPrint = input(0);
   readonly carboneFootPrintByCar = input(0);
   readonly carboneFootPrintSaved = input(0);
-  /** What the journey emits, as it is written. */
+  /** The emission of the journey, as text with its unit. */
   readonly weight = input.required<string>();
 
   readonly closed = output();
@@ -74,12 +74,12 @@ export class JourneySheetComponent {
     const opener = document.activeElement as HTMLElement | null;
     afterNextRender(() => this.panel().nativeElement.focus({ preventScroll: true }));
     const backButton = inject(Platform).backButton.subscribeWithPriority(BELOW_SHEETS, () => {
-      // The map is shown already: it begins anew.
+      // The map's page is open already, so it is reloaded to close the planner.
       void this.pages.open(mapLink, { reset: true }, { onSameUrlNavigation: 'reload' });
     });
     inject(DestroyRef).onDestroy(() => {
       backButton.unsubscribe();
-      // What lies behind can be reached again only once all of this change is drawn.
+      // The opener is inert while the journey is open. It can take the focus only after this change has been drawn.
       queueMicrotask(() => opener?.focus({ preventScroll: true }));
     });
   }

@@ -3,7 +3,7 @@ import { PlaceNamePipe } from '@core/design/display/place-name.pipe';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { SectionDisplayRow } from './format-journey-sections';
 
-/** One step of a way: its time, its piece of the way, and what there is to know of it. */
+/** One step of a journey: its time, a piece of the line that joins all steps, and its details. */
 @Component({
   selector: 'app-journey-step',
   imports: [PlaceNamePipe, TranslatePipe],
@@ -53,14 +53,14 @@ import type { SectionDisplayRow } from './format-journey-sections';
   },
 })
 export class JourneyStepComponent {
-  /** "HH:mm"; absent where a step goes on. */
+  /** "HH:mm". Undefined if the step continues the one before. */
   readonly time = input<string>();
-  /** Days after the journey began. */
+  /** Number of days between the start of the journey and this time. */
   readonly day = input(0);
   readonly lasts = input<Pick<SectionDisplayRow, 'hours' | 'minutes'>>();
-  /** Of the vehicle's line; one walks without. */
+  /** Colour of the vehicle's line. Undefined for a walk. */
   readonly color = input<string>();
-  /** The first step is a walk from where one is. */
+  /** Whether this is the first step, and a walk. */
   readonly isStart = input(false);
   /** The place where the step begins, and its town. */
   readonly name = input<string | null>();

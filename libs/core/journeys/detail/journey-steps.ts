@@ -6,20 +6,20 @@ import type { Shown } from '@core/journeys/results/shown-journey';
 import { formatJourneySections, type SectionDisplayRow } from './format-journey-sections';
 
 export type JourneySection = Shown<Journey>['sections'][number];
-/** A ride on demand has neither a mode nor stops on its way. */
+/** A ride by public transport. One on demand has neither a mode nor stops between its ends. */
 export type RideSection = Extract<JourneySection, { __typename?: 'PublicTransportSection' }>;
 
 interface Row<Kind, Section extends JourneySection = JourneySection> {
   kind: Kind;
   row: SectionDisplayRow<Section>;
-  /** Where it begins. Where the planner knows no name, one still is where the former step began. */
+  /** Name of the place where the step begins. If the planner doesn't know it, the one of the step before. */
   name: string;
   region?: string | null;
-  /** A wheelchair gets on and off, and past every stop between. */
+  /** Whether all stops of the ride are accessible with a wheelchair. */
   isAccessible?: boolean;
 }
 
-/** `rented` is the way on a bike that `rent` took out of its dock; `bike` is all of it in one. */
+/** A shared bike has either one step, `bike`, or two: `rent` takes it out of its dock, `rented` is the ride. */
 export type JourneyStep = Row<'walk' | 'wait' | 'bike' | 'rent' | 'rented'> | Row<'ride', RideSection>;
 
 const { BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, WAITING } = TransferType;

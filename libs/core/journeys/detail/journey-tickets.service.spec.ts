@@ -34,6 +34,6 @@ it.each([
   });
   await TestBed.inject(JourneyTicketsService).addAllItemsToOrderAndOpenCart(['gone', 'day', 'week', 'day', '2']);
   expect(added).toEqual(expected);
-  // One that can't be had is told, and doesn't hold up the others.
+  // A ticket that can't be added causes one toast. The others are added all the same.
   expect([toast, log, openCart].map(({ mock }) => mock.calls.length)).toEqual(Array(3).fill(Number(signsIn)));
 });

@@ -5,7 +5,7 @@ import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
-/** Puts what a journey needs into the cart. */
+/** Adds the tickets for a journey to the cart. */
 @Service()
 export class JourneyTicketsService {
   private readonly orders = inject(OrderService);
@@ -20,21 +20,21 @@ export class JourneyTicketsService {
     await this.shops.openCart();
   }
 
-  /** The ticket of one ride; the passenger goes on reading. */
+  /** Adds the ticket for one ride. The cart stays closed. */
   async addToCart(variantId: string): Promise<void> {
     if (await this.signInFirst.ask()) await this.addAllNeededItemsToOrder([variantId]);
   }
 
-  /** A variant listed twice is needed twice. One that can't be added doesn't hold up the others. */
+  /** A variant that is listed twice is needed twice. If one can't be added, the others are added all the same. */
   private async addAllNeededItemsToOrder(variantIds: string[]): Promise<void> {
     const missing = await this.findMissing(variantIds).catch((error: unknown) => {
       console.error(error);
-      this.toaster.enabled({ content: 'itinerary.errorAddToCart' }); // nothing is added yet
+      this.toaster.enabled({ content: 'itinerary.errorAddToCart' }); // nothing was sent yet, so the shop has added nothing
     });
     for (const [id, quantity] of missing ?? []) await this.changes.add(id, quantity);
   }
 
-  /** What the cart holds already counts. */
+  /** Returns the variants that the cart doesn't contain yet, with the missing quantities. */
   private async findMissing(variantIds: string[]): Promise<[id: string, quantity: number][]> {
     const missing: Record<string, number> = {};
     for (const id of variantIds) missing[id] = (missing[id] ?? 0) + 1;

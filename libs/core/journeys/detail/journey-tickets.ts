@@ -4,10 +4,13 @@ import type { Journey } from '@core/journeys/planners/planned-journey';
 type Section = Pick<Journey['sections'][number], 'id' | 'transferType' | 'duration'>;
 type FareTicket = NonNullable<Journey['fare']>['tickets'][number];
 
-/** Seconds on board that one ticket is good for. */
+/** Seconds on board for which one ticket is valid. */
 const TICKET_DURATION = 3600;
 
-/** The rides at whose beginning a ticket is needed. What one rides beyond the end of a ticket is taken from the next one. */
+/**
+ * Returns the ids of the rides for which a new ticket is needed. If a ticket ends during a ride, the rest of that ride is taken
+ * from the time of the next ticket.
+ */
 export function optimizeTicketsToDisplayForJourney(sections: readonly Section[]): string[] {
   let left = 0;
   return sections
@@ -20,11 +23,11 @@ export function optimizeTicketsToDisplayForJourney(sections: readonly Section[])
     .map(({ id }) => id);
 }
 
-/** One for each of these rides, all of the first kind; none where the planner names no ticket. */
+/** Returns a ticket for each of these rides, always the first one that the planner names. Empty if it names none. */
 export function computeNecessaryFareTicketsForJourney({ fare }: Pick<Journey, 'fare'>, rides: string[]): FareTicket[] {
   const ticket = fare?.tickets?.[0];
   return ticket ? rides.map(() => ticket) : [];
 }
 
-/** "fare:12" names the variant 12 of the shop, as "12" does. */
+/** Returns the id of the shop's variant: "12" for the ticket "fare:12", and for "12". */
 export const formatProductVariantId = (ticketId: string): string => ticketId.split(':')[1] ?? ticketId;

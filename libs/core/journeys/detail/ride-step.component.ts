@@ -11,11 +11,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { JourneyStepComponent } from './journey-step.component';
 import type { JourneyStep } from './journey-steps';
 
-/** The label of rides that have to be booked. */
+/** The planner's label for rides that have to be booked. */
 const ON_DEMAND = 'TAD';
 type Coordinates = [longitude: number, latitude: number];
 
-/** A ride: with which line, in which direction, past which stops, and how to book it where one must. */
+/** A ride: its line and direction, its stops, and a button if it has to be booked. */
 @Component({
   selector: 'app-ride-step',
   imports: [BubbleComponent, DsButtonComponent, IconComponent, JourneyStepComponent, PlaceNamePipe, TranslatePipe],
@@ -29,7 +29,7 @@ export class RideStepComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly tadHaveConditions = inject(ConfigService).getConfig('itinerary.tad.conditions');
-  /** All of the conditions, not only their beginning. */
+  /** Whether the conditions of a ride on demand show in full. */
   protected readonly showTAD = signal(false);
   protected readonly showStop = signal(false);
   protected readonly row = computed(() => this.step().row);
@@ -37,7 +37,7 @@ export class RideStepComponent {
   protected readonly hasAlert = computed(() => !!this.row().alerts?.length);
   protected readonly isOnDemand = computed(() => this.row().label === ON_DEMAND);
   protected readonly mode = computed(() => this.row().icon?.toUpperCase());
-  /** A white line is drawn in ink. */
+  /** Colour of the line beside the step: that of the vehicle's line, or the colour of text if that is white. */
   protected readonly rail = computed(() => {
     const { background, hasRing } = getBadgeColors(this.row());
     return hasRing ? 'var(--ink)' : background;

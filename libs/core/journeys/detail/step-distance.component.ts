@@ -3,7 +3,7 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** How far one walks or rides. */
+/** The distance of a walk or a ride. */
 @Component({
   selector: 'app-step-distance',
   imports: [IconComponent, TranslatePipe],
@@ -32,6 +32,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class StepDistanceComponent {
   readonly distance = input<string>();
   readonly icon = input<Icon>();
-  /** Translation key of how one gets there, for screen readers only. */
+  /** Translation key of the means of transport, for screen readers only. */
   readonly mode = input.required<string>();
 }

@@ -21,7 +21,10 @@ export class ConduentFareService {
     return answer.data?.getConduentFaresRequestId?.requestId;
   }
 
-  /** The operator takes some seconds: asks up to eleven times, one second apart. */
+  /**
+   * Resolves to the fares once the operator has computed them, which takes some seconds. Asks up to eleven times, one second
+   * apart, and then fails.
+   */
   fetchConduentFaresOrRetry(requestId: string): Observable<SectionFare[]> {
     return defer(async () => {
       const answer = await this.fares.getConduentFares({ requestId });

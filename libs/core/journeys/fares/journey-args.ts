@@ -4,7 +4,7 @@ import type { Journey } from '@core/journeys/planners/planned-journey';
 type Section = Journey['sections'][number];
 type Place = Pick<Journey['from'], 'id' | 'name' | 'label' | 'coord'>;
 
-/** What the fare service needs to know of a journey. */
+/** Turns a journey into what the fare service accepts. */
 export function journeyToJourneyArgs(journey: Journey): JourneyArgs {
   const { arrivalDateTime, departureDateTime, carbonFootprint, nbTransfers, status, type, distances, durations } = journey;
   return {
@@ -23,7 +23,7 @@ export function journeyToJourneyArgs(journey: Journey): JourneyArgs {
   };
 }
 
-/** Rides with public transport, and those on a bike that has just been rented. */
+/** Whether a section costs something: a ride by public transport, or on a bike that was rented in the section before. */
 const isPriced = ({ transferType }: Section, i: number, sections: Section[]): boolean =>
   transferType === TransferType.PUBLIC_TRANSPORT ||
   (transferType === TransferType.STREET_NETWORK && sections[i - 1]?.transferType === TransferType.BSS_RENT);

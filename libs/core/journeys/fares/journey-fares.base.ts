@@ -10,7 +10,10 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { firstValueFrom } from 'rxjs';
 import { ConduentFareService, type SectionFare } from './conduent-fare.service';
 
-/** What an opened journey tells a signed-in passenger of its tickets, where the network's shop sells them. */
+/**
+ * Tells whether an open journey shows its tickets, and loads the fares of an outside operator where the network has one. Tickets
+ * show only to signed-in passengers.
+ */
 export function journeyFares(journey: () => Journey) {
   const fares = inject(ConduentFareService);
   const shops = inject(ShopsService);
@@ -26,7 +29,7 @@ export function journeyFares(journey: () => Journey) {
   const conduentFares = loaded(
     () => (isShopItineraryEnabled && fareConfig === FaresConfig.CONDUENT ? passenger() : undefined),
     ({ id }) => fetchConduentFares(id),
-    { limitMs: Infinity }, // the operator takes its time, and has a limit of its own
+    { limitMs: Infinity }, // `fetchConduentFaresOrRetry` has a limit of its own
   );
   effect(() => {
     if (conduentFares.state() === 'failed') toaster.enabled({ content: 'itinerary.errorFetchingSectionTicket' });

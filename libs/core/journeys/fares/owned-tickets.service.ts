@@ -3,7 +3,7 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 import { getTicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
 import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 
-/** Which tickets the passenger has already: nobody needs the same one twice. */
+/** Knows which tickets the passenger has already, so that a journey doesn't offer them again. */
 @Service()
 export class OwnedTicketsService {
   private readonly tickets = myTickets().value;

@@ -3,7 +3,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import type { SectionFare } from './conduent-fare.service';
 import { TicketOfferComponent } from './ticket-offer.component';
 
-/** What an outside operator sells for a ride, as soon as it has worked out the fares. */
+/** The tickets that an outside operator sells for a ride. A placeholder shows while it computes the fares. */
 @Component({
   selector: 'app-section-ticket-info-conduent',
   imports: [TicketOfferComponent],
@@ -46,7 +46,7 @@ export class SectionTicketInfoConduentComponent {
   private readonly translation = inject(SelectTranslationPipe);
 
   readonly section = input.required<{ id: string }>();
-  /** Of the whole journey. */
+  /** Fares of the whole journey. Those of this section show. */
   readonly conduentFareTicket = input<SectionFare[] | null>();
   readonly isLoading = input(false);
 

@@ -25,10 +25,13 @@ export class SectionTicketInfoOtpComponent {
   );
 
   readonly section = input.required<{ routeId?: string | null }>();
-  /** Of the whole journey. */
+  /** Tickets of the whole journey. Those for this section show. */
   readonly journeyTickets = input<NonNullable<Journey['fare']>['tickets'] | null>();
 
-  /** The shop's names of these tickets, which the planner doesn't know. Without an answer they are just called tickets. */
+  /**
+   * The shop's products for these tickets, which have the names that the planner doesn't know. If they can't be loaded, each
+   * ticket is called "ticket".
+   */
   private readonly availableProductVariants = loaded(
     () => this.journeyTickets()?.map(({ id }) => formatProductVariantId(id)),
     (ids) => this.shops.getProductVariants(this.shops.getShopId(), ids),

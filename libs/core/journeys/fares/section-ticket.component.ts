@@ -5,7 +5,7 @@ import type { SectionFare } from './conduent-fare.service';
 import { SectionTicketInfoConduentComponent } from './section-ticket-info-conduent.component';
 import { SectionTicketInfoOtpComponent } from './section-ticket-info-otp.component';
 
-/** The tickets that one step of a journey needs, as the network prices them. */
+/** The tickets for one section of a journey. Where they come from depends on the network. */
 @Component({
   selector: 'app-section-ticket',
   imports: [SectionTicketInfoConduentComponent, SectionTicketInfoOtpComponent],

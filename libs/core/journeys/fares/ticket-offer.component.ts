@@ -23,16 +23,19 @@ const TEXTS = {
   [UNCOMPOSTED_TICKET]: 'itinerary.sectionTicketUncomposted',
 };
 
-/** A product of the shop that a ride needs. */
+/** A product of the shop that is needed for a ride. */
 export interface NeededTicket {
   variantId: string;
   name?: string | null;
-  /** Cents. */
+  /** In cents. */
   price: number;
   currencyCode?: string | null;
 }
 
-/** One ticket of a ride: to be bought, in the cart, or the passenger's own. */
+/**
+ * One ticket for a ride, with a button that adds it to the cart. If it is in the cart or the passenger has it, a text says so
+ * instead.
+ */
 @Component({
   selector: 'app-ticket-offer',
   imports: [DsButtonComponent, IconComponent, TranslatePipe],

@@ -4,7 +4,7 @@ interface Section {
   stopDateTimes?: { stopPoint: { id: string } }[] | null;
 }
 
-/** Leaves only the stops between boarding and alighting. The planner's own sections stay whole. */
+/** Removes from each section the stops where the passenger gets on and off: only those between remain. Returns copies. */
 export const trimSectionStops = <T extends Section>(sections: T[]): T[] =>
   sections.map((section) => {
     const { from, to, stopDateTimes: stops } = section;

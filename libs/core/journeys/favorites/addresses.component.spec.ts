@@ -15,7 +15,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
 import { AddressesComponent } from './addresses.component';
 
-/** Metres on the way to home; work has no address. */
+/** Draws the tiles. `metres` is the distance from the phone to the home address; work has no address. */
 async function draw({ passenger = 'ana', metres = 5000 }: { passenger?: string; metres?: number } = {}) {
   const home = { coord: [5, 47 + metres / 111_195] };
   const position = { coords: { longitude: 5, latitude: 47 } };

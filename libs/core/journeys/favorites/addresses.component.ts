@@ -23,7 +23,7 @@ import { ANOTHER_WAY_METRES, hasLeft, isAway } from '@core/journeys/planners/way
 import { TranslatePipe } from '@ngx-translate/core';
 import { TRIPS_FAVORIS } from './trips-favoris.sheet';
 
-/** Home, work and where one stands, each one tap away, and when one would be there. */
+/** Buttons for home, work and the phone's position. Those for home and work can show when the passenger would arrive there. */
 @Component({
   selector: 'app-addresses',
   imports: [DsButtonLightComponent, IconComponent, TranslatePipe],
@@ -42,9 +42,9 @@ export class AddressesComponent {
   private readonly start = placeOfPassenger(() => true, ANOTHER_WAY_METRES);
   private readonly tick = toSignal(inject(ClockService).tick);
 
-  /** The phone's own, unless told otherwise. */
+  /** Place of the passenger, if it isn't the phone's position. Waits for an edition to come. */
   readonly position = input<DevicePosition | null>();
-  /** A journey is being planned: tells when one would be there. */
+  /** Whether the times of arrival show. */
   readonly withItinerary = input(false);
   readonly withPosition = input(false);
 

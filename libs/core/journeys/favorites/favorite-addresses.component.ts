@@ -7,7 +7,7 @@ import { ALL_TAB, MAP_FILTER_TABS } from '@core/schedules/favorites/favorite-tab
 import { FavoritesService } from '@core/schedules/favorites/favorites.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The passenger's favourite stops and points of interest, one kind at a time; nothing where there are none. */
+/** The passenger's favourite stops and points of interest, with a tab for each kind. Without favourites, nothing shows. */
 @Component({
   selector: 'app-favorite-addresses',
   imports: [DsTabsCardingComponent, IconComponent, PlaceNamePipe, TranslatePipe],

@@ -9,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { RecentTripsService } from './recent-trips.service';
 import { TripRowComponent } from './trip-row.component';
 
-/** The passenger's favourite trips, or the last ones that were searched for. */
+/** The passenger's favourite trips, or the recent ones. */
 @Component({
   selector: 'app-favorite-routes',
   imports: [IconComponent, LoadedComponent, TranslatePipe, TripRowComponent],
@@ -35,7 +35,7 @@ import { TripRowComponent } from './trip-row.component';
 export class FavoriteRoutesComponent {
   private readonly recents = inject(RecentTripsService);
 
-  /** Otherwise the recent trips. */
+  /** Whether the favourite trips show, and not the recent ones. */
   readonly isFavorites = input(false);
 
   readonly callbackClickTrip = output<Trip>();

@@ -11,7 +11,7 @@ import { AddressesComponent } from './addresses.component';
 import { FavoriteAddressesComponent } from './favorite-addresses.component';
 import { FavoriteRoutesComponent } from './favorite-routes.component';
 
-/** Where the planner proposes the signed-in passenger to go, and the picker of an address. */
+/** The places and trips that the planner proposes, and the sheet that picks an address. */
 @Component({
   selector: 'app-places-demo',
   imports: [AddressesComponent, DsButtonComponent, FavoriteAddressesComponent, FavoriteRoutesComponent],

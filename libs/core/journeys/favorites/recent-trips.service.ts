@@ -9,7 +9,7 @@ const MOST = 3;
 
 export type RecentTrip = Trip;
 
-/** "My position" counts as the same place, wherever the passenger stood when it was used. */
+/** Whether two ends of a trip are the same place. "My position" always counts as the same one, wherever the passenger stood. */
 export const isSamePlace = (a: AddressMap, b: AddressMap): boolean =>
   a.type === AddressMapType.Position || b.type === AddressMapType.Position
     ? a.type === b.type
@@ -18,7 +18,7 @@ export const isSamePlace = (a: AddressMap, b: AddressMap): boolean =>
 export const isSameTrip = (a: Trip, b: Trip): boolean =>
   isSamePlace(a.departure, b.departure) && isSamePlace(a.arrival, b.arrival);
 
-/** Where the passenger has last searched for a way, the newest first. */
+/** The last trips that the passenger has searched for, the newest first. */
 @Service()
 export class RecentTripsService {
   private readonly localDb = inject(LocalDbService);

@@ -3,7 +3,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 
-/** From where to where, on two lines. */
+/** The two ends of a trip, on two lines. */
 @Component({
   selector: 'app-trip-row',
   imports: [IconComponent],

@@ -14,7 +14,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { TripRowComponent } from './trip-row.component';
 import type { TRIPS_FAVORIS, TripFavorite } from './trips-favoris.sheet';
 
-/** The favourite trips, to take one out. */
+/** Sheet with the favourite trips, where they can be removed. */
 @Component({
   selector: 'app-trips-favoris',
   imports: [
@@ -79,7 +79,7 @@ export class TripsFavorisComponent {
       await this.sheet.close(favorite);
   });
 
-  /** Its row stays in its place until it is gone: below the same thumb must not lie the next one. */
+  /** Whether a trip is being removed. Its row stays until then: otherwise the next row would move under the finger. */
   protected readonly isLeaving = ({ fullValue }: TripFavorite): boolean =>
     this.favorites.isChanging(fullValue, AddressMapType.Itinerary);
 

@@ -10,29 +10,32 @@ import { MapService } from '@core/map/position-layer/map.service';
 import type { Popup } from 'maplibre-gl';
 import { paintSection } from './paint-section';
 
-/** Pixels that something else covers. */
+/** Height of the map's covered parts, in pixels. */
 export interface Covered {
   top: number;
   bottom: number;
 }
 
 const EDGE = 30;
-/** The bubble with the distance rises so far above a way whose ends both lie at its top. */
+/**
+ * Height of the popup with the distance, in pixels. If both ends of the way lie at its top, the popup stands above it by this
+ * much.
+ */
 const BUBBLE = 46;
 const [DEPARTURE, ARRIVAL] = ['departure', 'arrival'];
 const [ACCURACY, HEADING, LOCATION] = ['accuracy', 'current-heading', 'current-location'];
 const OWN_LAYERS = [DEPARTURE, ARRIVAL, LOCATION, ACCURACY, HEADING];
 
-/** Draws the ends of a trip and the way that the passenger looks at. */
+/** Draws the two ends of a trip on the map, and the chosen journey between them. */
 @Service()
 export class JourneyDrawingService {
   private readonly position = inject(MapService);
   private readonly categories = inject(PoisStateService).current;
-  /** Marks the newest drawing: the steps of a former one see that it isn't theirs any more, and end. */
+  /** Another object for each drawing. A drawing that finds another one here than its own is out of date, and stops. */
   private latest = {};
   private distance: Popup | null = null;
 
-  /** Draws both ends, and takes all else off the map. */
+  /** Removes everything from the map, then draws both ends and the passenger's position. */
   async drawPoints(map: QuenvoMapComponent, { departure, arrival }: Trip): Promise<void> {
     this.latest = {};
     await map.resetAll();
@@ -61,19 +64,19 @@ export class JourneyDrawingService {
     for (const layer of [...markers, HEADING, ARRIVAL, DEPARTURE, ACCURACY, LOCATION]) map.moveToTopLayer(layer);
   }
 
-  /** Writes the journey's length at its middle; without a journey, takes the former one away. */
+  /** Shows the journey's length in a popup halfway between its ends. Null removes the popup. */
   tellDistance(map: QuenvoMapComponent, journey: ShownJourney | null): void {
     if (this.distance) map.removePopup(this.distance);
     this.distance = journey && map.addPopup(middleOf(journey), escapeHtml(journey.distance));
   }
 
-  /** Moves the map so that the whole way is in view between what covers the map. */
+  /** Moves the map so that the whole way is in view, between the covered parts. */
   fit(map: QuenvoMapComponent, way: ShownJourney | Trip, { top, bottom }: Covered): void {
     const center =
       'sections' in way
         ? way.sections.flatMap(({ geojson }) => geojson?.coordinates ?? [])
         : [way.departure, way.arrival].flatMap(({ coord }) => (coord ? [coord] : []));
-    // On a small phone the way itself needs what little is left: the bubble would lie on where one stands.
+    // On a small phone, little of the map is free. There the popup is hidden, because it would cover the way.
     const room = (map.map?.getContainer().clientHeight ?? 0) - top - bottom;
     const hasBubble = room > 4 * BUBBLE;
     this.distance?.getElement().style.setProperty('visibility', hasBubble ? 'visible' : 'hidden');

@@ -7,7 +7,7 @@ import { interval, Subscription } from 'rxjs';
 
 const LIVE_POSITION = 'live_position';
 
-/** Follows the passenger on the way, with the camera close to the ground. */
+/** Lets the map follow the passenger, with the camera close to the ground. */
 @Service({ autoProvided: false })
 export class LiveNavigationService {
   private readonly geolocation = inject(GeolocationService);
@@ -30,7 +30,7 @@ export class LiveNavigationService {
       void map.addItem({ coord }, LIVE_POSITION, 1, '#7AF255', '#FFFFFF', 6, 2);
       map.centerTo(coord);
     });
-    // A browser has no compass: it shows how the map turns.
+    // A browser has no compass, so there the map turns in random directions, to show how it looks.
     if (!this.isNative) this.watches.add(interval(1000).subscribe(() => this.turn(map)));
   }
 

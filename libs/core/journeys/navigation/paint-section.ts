@@ -5,7 +5,7 @@ type Section = ShownJourney['sections'][number];
 
 interface Paint {
   color: string;
-  /** Of the point where it begins. */
+  /** Colour of the point where the section begins. */
   marker: string;
   isDashed?: boolean;
   /** Commercial mode. */
@@ -16,7 +16,7 @@ const BLACK = '#000000';
 const OWN_BIKE = '#1FA1B1';
 const SHARED_CAR = '#0c4271';
 
-/** Colours tell how one gets along; on foot the line is dotted. */
+/** Returns how the map draws a section: the colour depends on the means of transport, and the line of a walk is dotted. */
 export function paintSection(section: Section, planner: ShownJourney['__typename'], bikeSharingColor?: string): Paint {
   const color = 'color' in section && section.color;
   if (color) {
