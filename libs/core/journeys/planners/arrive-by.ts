@@ -1,7 +1,7 @@
 import { toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import type { JourneyGeovelo, JourneyKaros } from './planned-journey';
 
-/** The planner of bikes only knows when one leaves: as early as it takes to be there in time. */
+/** Moves a journey by bike so that it arrives at the wanted time. Its planner only accepts a time of departure. */
 export function arriveByBike(journey: JourneyGeovelo, date: string): JourneyGeovelo {
   const early = toLocalTime(journey.arrivalDateTime).diff(toLocalTime(date));
   const move = <Step extends { departureDateTime: string; arrivalDateTime: string }>(step: Step): Step => ({

@@ -3,27 +3,27 @@ import { WALKING_SPEED_TABS } from './planner-tabs';
 import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 
-/** A chosen tab, as far as a search and its results need it. */
+/** The fields of a chosen tab that a search and its results use. */
 export type ChosenTab = Pick<TabDefinition, 'id' | 'text'> & Partial<TabDefinition>;
 
 /** When the passenger travels. */
 export interface ItineraryDate {
-  /** A time to come was chosen; otherwise each search is for its own moment. */
+  /** Whether the passenger has chosen a later time. Otherwise each search is for the moment at which it is sent. */
   withSpecificDate: boolean;
   calendarTypeOption: DatetimeRepresents;
   dateFromCalendar: string;
   typeLabel: string;
-  /** What the date's button says. */
+  /** Text of the button that opens the calendar. */
   label: string;
 }
 
-/** What the passenger asks of a journey. */
+/** The time and the options of a search for journeys. */
 export interface ItineraryParams extends ItineraryDate {
   /** One of `AlgorithmTypeFilter`. */
   filter: ChosenTab;
   /** One of `WalkingSpeedEnum`. */
   walkingSpeed: ChosenTab;
-  /** Minutes. */
+  /** In minutes. */
   walkingDuration: number;
   hasWheelchair: boolean;
 }

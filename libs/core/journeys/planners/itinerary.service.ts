@@ -19,10 +19,10 @@ import type { PlannedJourneys } from './planned-journey';
 const BOOKED_AHEAD_HOURS = 24;
 const { FASTEST_ROUTE } = RouteSortOrderBy;
 
-/** Rides on demand have to be asked for the day before. The passenger has been told already. */
+/** Thrown if a ride on demand is wanted in less than 24 hours, which is too late to book it. A toast has said so already. */
 export class OnDemandTooLate extends Error {}
 
-/** Turns a search into the request of the planner that it is for. */
+/** Sends a search to the planner that is responsible for it. */
 @Service()
 export class ItineraryService {
   private readonly fetch = inject(JourneysFetchService);
@@ -33,7 +33,7 @@ export class ItineraryService {
   private readonly timezone = this.config.getConfig('global.timezone');
   private readonly images = this.config.getConfig('global.image.zibo');
 
-  /** In the planner's own order. Nothing when it has no answer; a failed request rejects. */
+  /** Returns the journeys in the planner's order. Undefined if the planner has no answer; rejects if the request fails. */
   async provideItinerary(
     departure: JourneyEnd,
     arrival: JourneyEnd,
@@ -132,7 +132,10 @@ export class ItineraryService {
   }
 }
 
-/** That the soonest arrival is wanted, these planners learn from the sort alone. */
+/**
+ * Turns a request into the variables of its operation. These planners don't know `ARRIVAL_FASTEST`: the sort tells them to list
+ * the earliest arrival first.
+ */
 const toVariables = ({ algorithmType, date = toDateTimeOffset(localNow()), modes, ...request }: JourneyRequest) => ({
   ...request,
   date,

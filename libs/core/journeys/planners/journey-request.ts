@@ -5,12 +5,12 @@ import type { ItineraryParams } from './itinerary-params';
 
 type Coordinates = [longitude: number, latitude: number];
 
-/** One end of a journey: whatever else is known of the place, planners only want to know where it lies. */
+/** One end of a journey. Planners need only its coordinates. */
 export interface JourneyEnd {
   coord?: Parameters<typeof readCoord>[0];
 }
 
-/** What all planners of public transport are asked, each in its own words. */
+/** A search for journeys, before it is translated for one of the planners. */
 export interface JourneyRequest {
   from: Coordinates;
   to: Coordinates;
@@ -21,7 +21,7 @@ export interface JourneyRequest {
   modes: string[];
   date: string | undefined;
   sort: RouteSort;
-  /** Seconds. */
+  /** In seconds. */
   maxWalkingDurationToPoint: number;
   walkingSpeed: WalkingSpeedEnum | undefined;
   hasWheelchair: boolean | undefined;
@@ -33,7 +33,7 @@ export const handleModes = (modes: string[]): string[] => (modes[0] === 'ALL' ? 
 
 export const wheelchairRestrictedModes = (mode: string): boolean => ['BICYCLE', 'BICYCLE_RENT', 'BIKE'].includes(mode);
 
-/** Nobody gets on a bike from a wheelchair, not on a shared one either. */
+/** Turns the passenger's options into a request. With a wheelchair, all kinds of bikes are left out. */
 export function manageGenericParams(
   [departure, arrival]: [JourneyEnd, JourneyEnd],
   params: Partial<ItineraryParams> | undefined,

@@ -10,18 +10,18 @@ import { toCoord } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import type { PlannedJourney } from './planned-journey';
 
-/** Browsers open no page long after the tap that asked for it. */
+/** Limit for the address of each end, in milliseconds: browsers block a page that is opened long after the tap. */
 const PATIENCE_MS = 3000;
 
 type Coordinates = [longitude: number, latitude: number];
 
 interface JourneyHome {
-  /** When one arrives; null when the planner has no answer. */
+  /** The time of arrival. Null if the planner has no answer. */
   travelTime?: string | null;
   journey?: PlannedJourney;
 }
 
-/** Small journey operations that screens of several subsystems share. */
+/** Journey functions that several subsystems use. The planner itself is loaded with its first use. */
 @Service()
 export class JourneyService {
   private readonly env = inject(EnvService);
@@ -31,7 +31,10 @@ export class JourneyService {
   private readonly geolocation = inject(GeolocationService);
   private readonly planner = injectAsync(() => import('./itinerary.service').then((m) => m.ItineraryService));
 
-  /** When the passenger would be there if they left now; undefined without a position, or without such an address. */
+  /**
+   * Returns when the passenger would arrive at home or at work if they left at once. Undefined without a position or such an
+   * address.
+   */
   async calulateJourneyTravelTime(type: AddressType): Promise<JourneyHome | undefined> {
     const address = await this.addresses.getAddressUser(type);
     const position = this.geolocation.currentPosition.value;
@@ -53,7 +56,7 @@ export class JourneyService {
     return daysFromToday(time) === 1;
   }
 
-  /** The page where a vehicle on demand is booked, filled in when both ends are given. */
+  /** Opens the page where a ride on demand is booked. If both ends are given, its form is filled in. */
   async openTADLink(departure?: Coordinates, arrival?: Coordinates, date?: Time): Promise<void> {
     const { url_tad } = this.env.getEnv();
     if (!url_tad) return;
@@ -69,7 +72,7 @@ export class JourneyService {
   }
 
   private async findAddress([longitude, latitude]: Coordinates): Promise<string | undefined> {
-    // Without an answer the page opens all the same: there one writes the addresses oneself.
+    // Without an answer the page opens with an empty form, where the passenger types the addresses.
     const answer = await inTime(this.geocoder.reverse_address(longitude, latitude), PATIENCE_MS).catch(() => null);
     return answer?.addresses?.[0]?.address?.freeformAddress;
   }

@@ -3,7 +3,10 @@ import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
 
 const { BICYCLE_RENT, FLEX, MONORAIL, RAIL, TRANSIT, WALK, WALK_DIRECT } = RoutingMode;
 
-/** This planner takes its modes literally: without walking among them, nobody would get to a stop, nor on from one. */
+/**
+ * Returns the modes to send. This planner uses only the modes in its request, so walking is added: otherwise there would be no
+ * way to a stop.
+ */
 export function getModesBasedOnParams(modes: string[], hasWheelchair?: boolean): RoutingMode[] {
   const sent = complete(modes as RoutingMode[]);
   return hasWheelchair ? sent.filter((mode) => mode !== BICYCLE_RENT) : sent;

@@ -1,17 +1,17 @@
 import type { FragmentJourneysOutputFragment } from '@core/api/fragments.generated';
 import type { ItineraryCalculatorGeoveloQuery, ItineraryCalculatorKarosQuery } from '@core/api/journeys/journeys.generated';
 
-/** By tram, bus, shared bike, on demand and on foot. */
+/** A journey by public transport, shared bike or on foot. Rides on demand belong to it. */
 export type Journey = FragmentJourneysOutputFragment['journeys'][number];
-/** On a bike of one's own. */
+/** A journey on the passenger's own bike. */
 export type JourneyGeovelo = NonNullable<ItineraryCalculatorGeoveloQuery['itineraryCalculator']['geovelo']>['journeys'][number];
-/** In somebody's car. */
+/** A journey in somebody's car. */
 export type JourneyKaros = NonNullable<ItineraryCalculatorKarosQuery['itineraryCalculator']['karos']>['journeys'][number];
 export type PlannedJourney = Journey | JourneyGeovelo | JourneyKaros;
 
-/** What a planner answers, the best journey first. */
+/** The answer of a planner, with the best journey first. */
 export interface PlannedJourneys {
   journeys: PlannedJourney[];
-  /** Grams; planners of bikes and shared cars don't tell. */
+  /** Emission of the same trip by car, in grams. Missing in the answers of the planners for bikes and shared cars. */
   carbonFootprintByCar?: number | null;
 }

@@ -2,11 +2,14 @@ import { toLocalTime, type Time } from '@core/foundation/language/local-time';
 import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { metresBetween } from '@core/foundation/position/metres-between';
 
-/** Passengers nearer to an address than this are there already. */
+/** Passengers who are nearer to an address than this need no way to it. */
 const THERE_METRES = 100;
-/** Passengers who have moved this far since the last answer have another way to their address: it is planned anew. */
+/** After the passenger has moved by this distance, the way to their address is planned anew. */
 export const ANOTHER_WAY_METRES = 1000;
-/** How long after its departure a journey can still be caught: one on foot may start a minute late, and the next one takes time to plan. */
+/**
+ * How long after its departure a journey can still be caught: the passenger may start a walk a minute late, and planning the next
+ * journey takes time.
+ */
 const GONE_AFTER_MS = 100_000;
 
 /** Whether the passenger needs a way to the address. False while one of the two places is unknown. */

@@ -15,7 +15,7 @@ export const GEOVELO_BIKE_PROFILE_TABS = [
   createTab(EXPERT, 'itinerary.geovelo.bikeProfile.expert', false),
 ];
 
-/** On which bike the passenger rides, and how well. */
+/** Form for the kind of bike that the passenger rides, and for their experience. */
 @Component({
   selector: 'app-geovelo-itinerary-filter',
   imports: [DsButtonComponent, DsTabsCardingComponent, TranslatePipe],

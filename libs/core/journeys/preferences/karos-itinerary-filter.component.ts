@@ -11,7 +11,7 @@ import type { TravelPreferences } from './travel-preferences';
 
 type Karos = TravelPreferences['karos'];
 
-/** Each tab's id is the value that it stands for. */
+/** The id of each tab is its value: kilometres for a radius, seconds for a time. */
 const radii = [5, 10, 20].map((km) => createTab(km, formatDistanceUnit(km * 1000), km === 10));
 export const CAR_POOL_DEPARTURE_RADII = radii;
 export const CAR_POOL_ARRIVAL_RADII = radii;
@@ -38,7 +38,7 @@ const GROUPS: { key: keyof Karos; title: string; text: string; tabs: TabDefiniti
   },
 ];
 
-/** How far the passenger goes to meet a driver, and how long before or after the wanted time. */
+/** Form for the distance to the meeting places, and for the time that may lie between the wanted and the real departure. */
 @Component({
   selector: 'app-karos-itinerary-filter',
   imports: [DsButtonComponent, DsTabsCardingComponent, TranslatePipe],

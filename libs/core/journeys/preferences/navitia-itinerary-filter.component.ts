@@ -11,8 +11,8 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /**
- * What the passenger prefers by tram, by bus and on foot. Each choice counts at once, also when the sheet is closed without its
- * button.
+ * Form for the options of journeys by public transport and on foot. Each choice is kept at once, even if the sheet is closed
+ * without its button.
  */
 @Component({
   selector: 'app-navitia-itinerary-filter',
@@ -23,7 +23,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class NavitiaItineraryFilterComponent {
   private readonly config = inject(ConfigService);
 
-  /** The planner's own. */
+  /** The options of the open planner, as its own signal: the form writes into it. */
   readonly paramsIti = input.required<WritableSignal<ItineraryParams>>();
 
   readonly parentCallbackFilterChose = output<ItineraryParams>();

@@ -12,7 +12,9 @@ const stored = {
   karos: { departureRadius: 20, arrivalRadius: 5, deltaTime: 3600 },
 };
 
-/** Active at first, then pressed, by their places among all tabs. */
+/**
+ * The two lists of numbers are the tabs that are active at first, and those that are then pressed, by their index among all tabs.
+ */
 it.each<[string, Type<unknown>, number[], number[], object]>([
   ['bike', GeoveloItineraryFilterComponent, [2, 4], [0, 3], { geovelo: { eBike: false, profile: 'BEGINNER' } }],
   ['bike as it is', GeoveloItineraryFilterComponent, [2, 4], [], { geovelo: stored.geovelo }],

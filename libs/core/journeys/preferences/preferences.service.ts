@@ -10,19 +10,22 @@ import { DEFAULT__PREFERENCES, type TravelPreferences } from './travel-preferenc
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** What the passenger prefers by bike and in shared cars. It stays on the phone. */
+/** The passenger's preferences for bikes and shared cars. They are kept on the phone. */
 @Service()
 export class PreferencesService {
   private readonly localDb = inject(LocalDbService);
   private readonly toaster = inject(ToasterService);
   private readonly images = inject(ConfigService).getConfig('global.image.zibo');
-  /** A choice made while the stored one is still being read counts. */
+  /**
+   * Runs reading and saving one after another. Otherwise the stored preferences could replace a choice that was made while they
+   * were being read.
+   */
   private readonly inTurn = inTurn();
 
   readonly preferences$ = new BehaviorSubject(DEFAULT__PREFERENCES);
 
   constructor() {
-    // What can't be read now is not lost: it is neither replaced nor written over.
+    // If reading fails, nothing is written, so the stored preferences aren't lost.
     this.inTurn(() => this.load()).catch((error: unknown) => console.error(error));
   }
 
@@ -30,7 +33,7 @@ export class PreferencesService {
     return this.inTurn(() => this.save(value));
   }
 
-  /** What the passenger has chosen in one of the forms; the rest stays. */
+  /** Saves the choices of one form. Those of the other form stay. */
   async savePart(part: Partial<TravelPreferences>): Promise<void> {
     await this.setPreferences({ ...this.preferences$.value, ...part });
     this.toaster.enabled({

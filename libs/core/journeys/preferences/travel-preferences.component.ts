@@ -13,7 +13,7 @@ export const TRAVEL_PREFERENCE_TABS = [
   createTab('covoiturage', 'Covoiturage', false),
 ];
 
-/** How the passenger rides a bike, and how far a shared car may be, outside the planner. */
+/** The forms for bikes and shared cars on one page, outside the planner. */
 @Component({
   selector: 'app-travel-preferences',
   imports: [DsTabsComponent, GeoveloItineraryFilterComponent, KarosItineraryFilterComponent],

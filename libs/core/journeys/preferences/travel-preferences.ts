@@ -1,16 +1,16 @@
 import { GeoveloProfile } from '@core/api/schema.generated';
 
-/** How the passenger rides a bike, and how far a shared car may be. */
+/** The passenger's preferences for journeys by bike and in shared cars. */
 export interface TravelPreferences {
   geovelo: {
     eBike: boolean;
     profile: GeoveloProfile;
   };
   karos: {
-    /** Kilometres around either end. */
+    /** Distance between an end of the journey and the meeting place, in kilometres. */
     departureRadius: number;
     arrivalRadius: number;
-    /** Seconds before and after the wanted time. */
+    /** Time that the journey may lie before or after the wanted one, in seconds. */
     deltaTime: number;
   };
 }
