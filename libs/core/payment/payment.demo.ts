@@ -13,7 +13,7 @@ import { JACKPOT_CREDIT } from './wallet/jackpot-credit.sheet';
 import { JackpotPaymentService } from './wallet/jackpot-payment.service';
 import { JackpotStep } from './wallet/jackpot-step';
 
-/** What no screen opens. "complete@example.org" has cards and a wallet. */
+/** Shows what no screen opens. The account "complete@example.org" has cards and a wallet. */
 @Component({
   selector: 'app-payment-demo',
   imports: [DsButtonComponent, PaymentActionsComponent],
@@ -71,7 +71,7 @@ export class PaymentDemo {
   ];
 
   constructor() {
-    // Nothing else on this page asks for the record of a passenger who is signed in already.
+    // Loads the record of a passenger who is signed in already: nothing else on this page does.
     if (this.users.isConnected()) void this.users.getReady();
   }
 

@@ -25,7 +25,7 @@ export class AddCreditCardComponent {
   readonly addCard = output();
 }
 
-/** Offers to type a card that pays this once and isn't saved. */
+/** Offers to pay with a card that isn't saved. */
 @Component({
   selector: 'app-use-new-credit-card',
   imports: [AddCreditCardComponent],

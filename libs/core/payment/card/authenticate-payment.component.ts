@@ -7,7 +7,7 @@ import { backButtonBlocker } from '@core/foundation/navigation/block-back-button
 import { isEncrypted } from '@core/foundation/browser/outside-link';
 import type { BANK_QUESTION } from './authenticate-payment.sheet';
 
-/** After this time a close button shows: the bank's page may never come, and an inspector doesn't wait for it. */
+/** The close button shows after this time: the bank's page may never load, and the passenger may have a ticket to show. */
 const WAY_OUT_AFTER_MS = 5000;
 
 interface Outcome {
@@ -15,7 +15,7 @@ interface Outcome {
   value?: string;
 }
 
-/** Shows the bank's page until it tells how it ended. */
+/** Shows the bank's page until it reports the result. */
 @Component({
   selector: 'app-authenticate-payment',
   imports: [ModalComponent, TranslatePipe],
@@ -66,7 +66,7 @@ export class AuthenticatePaymentComponent {
     void this.sheet.close({ success: data.value === 'success' });
   }
 
-  /** The app's own window, the frame, or one inside it: banks nest their pages. */
+  /** Whether a message comes from the app's own window, from the frame or from a page inside it: banks nest their pages. */
   private isHeard(source: MessageEventSource | null): boolean {
     let from = source as Window | null;
     if (from === window) return true;

@@ -1,6 +1,8 @@
 import { sheet } from '@core/foundation/modals/sheet';
 
-/** The page on which a card's bank asks its owner. Without an answer nobody knows yet how it ended. */
+/**
+ * Opens the page on which the bank asks the card's owner to confirm. If it is closed without an answer, the result isn't known.
+ */
 export const BANK_QUESTION = sheet<{ url: string }, { success: boolean }>(
   async () => (await import('./authenticate-payment.component')).AuthenticatePaymentComponent,
   { cssClass: 'modal modal-fullscreen', backdropDismiss: false },

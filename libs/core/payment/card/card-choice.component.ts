@@ -13,7 +13,7 @@ import { CbPaymentService } from './cb-payment.service';
 import type { CardModalResult } from './payment-method.sheet';
 import { SavedCardsComponent } from './saved-cards.component';
 
-/** What is there to pay with: the wallet, the saved cards, or a new one. */
+/** Lets the passenger choose the wallet, a saved card or a new one. */
 @Component({
   selector: 'app-card-choice',
   imports: [AddCreditCardComponent, IconComponent, LoadedComponent, PricePipe, SavedCardsComponent, TranslatePipe],
@@ -50,7 +50,7 @@ export class CardChoiceComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
-  /** It comes later than the cards, or not at all. */
+  /** Loaded apart from the cards, so that they show without waiting for the wallet, and also if that fails. */
   protected readonly wallet = loaded(thisPassenger(), async () => {
     const [cards, { walletBalanceWithCurrency }] = await Promise.all([
       this.payment.isJackpotActivated(),

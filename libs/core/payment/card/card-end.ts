@@ -2,20 +2,23 @@ import type { PaymentCard } from '@core/foundation/passenger/user-state';
 
 type Card = Pick<PaymentCard, 'expirationDate'> | undefined;
 
-/** Year and month as they are written, wherever the phone is: its own clock would turn the first of a month into the month before. */
+/**
+ * Reads year and month from the text. As a `Date`, the first of a month could fall into the month before: that depends on the
+ * phone's time zone.
+ */
 export function readCardEnd(card: Card): { year: number; month: number } | null {
   const [, year, month] = /^(\d{4})-(\d\d)/.exec(card?.expirationDate ?? '') ?? [];
   return year ? { year: Number(year), month: Number(month) } : null;
 }
 
-/** Months since this one; less than 0 once it has ended. */
+/** Months until the card's last one; negative once it has expired. */
 function monthsLeft(card: Card, now: Date): number | null {
   const end = readCardEnd(card);
   return end && (end.year - now.getFullYear()) * 12 + end.month - 1 - now.getMonth();
 }
 
-/** A card is good until the end of its month. */
+/** Whether the card has expired. It is valid until the end of its last month. */
 export const isOver = (card: Card, now = new Date()): boolean => (monthsLeft(card, now) ?? 0) < 0;
 
-/** Whether it is still good next month. */
+/** Whether the card is still valid next month. */
 export const isGoodNextMonth = (card: Card, now = new Date()): boolean => (monthsLeft(card, now) ?? 0) > 0;

@@ -12,7 +12,7 @@ const FIELDS = [
   { type: 'cardCvc', area: 'cvc', label: 'payments.cvv' },
 ] as const;
 
-/** The card provider's own fields, drawn as ours: the app never sees what is typed into them. */
+/** The card provider's own fields, in the app's style. The app never sees what is typed into them. */
 @Component({
   selector: 'app-card-fields',
   imports: [LoadedComponent, TranslatePipe],
@@ -42,7 +42,7 @@ export class CardFieldsComponent {
   private readonly places = viewChildren<ElementRef<HTMLElement>>('place');
   private readonly complete = signal<string[]>([]);
 
-  /** The area that is being typed. */
+  /** Emits the field that has the focus, or undefined when none has it. */
   readonly focused = output<CardArea | undefined>();
 
   protected readonly fields = FIELDS;
@@ -51,7 +51,7 @@ export class CardFieldsComponent {
     () => this.service.load(),
   );
   readonly isValid = computed(() => this.complete().length === FIELDS.length);
-  /** The field of the number: the provider takes it for all three when it confirms a payment. */
+  /** The field for the card number. The provider confirms a payment with this one, and reads the other two by itself. */
   readonly cardNumber = signal<StripeCardNumberElement | undefined>(undefined);
 
   constructor() {
@@ -91,7 +91,7 @@ export class CardFieldsComponent {
       elements.create('cardExpiry', { style }),
       elements.create('cardCvc', { style }),
     ];
-    // The provider's types know each field's events by its name only.
+    // The provider's types declare `on` for each kind of field apart, which a loop can't call without one common type.
     const all = [number, expiry, cvc] as unknown as StripeCardNumberElement[];
     this.elements = all;
     all.forEach((field, index) => {

@@ -1,12 +1,12 @@
 import { fullName, type PaymentCard, type UserState } from '@core/foundation/passenger/user-state';
 import { readCardEnd } from './card-end';
 
-/** What stands on the picture of a card. Whatever is empty shows its place. */
+/** The texts on the picture of a card. A placeholder stands for each missing one. */
 export interface CardPicture {
   number?: string;
-  /** Its owner. */
+  /** Name of the owner. */
   label?: string;
-  /** As it is shown. */
+  /** Month and year, such as "08/28". */
   expirationDate?: string;
   cvc?: string;
   brand?: string;
@@ -25,11 +25,11 @@ export const getCardType = (number: string): string => BRANDS.find(([start]) => 
 export const formatSecretCardNumbers = (last4?: string | null): string | undefined =>
   last4 ? `**** **** **** ${last4}` : undefined;
 
-/** The card provider's own id of a saved card. */
+/** Returns the id that a saved card has at the card provider. */
 export const providerIdOf = ({ meta }: Partial<Pick<PaymentCard, 'meta'>>): string | undefined =>
   (meta as { id?: string } | null)?.id;
 
-/** A saved card without a name on it carries its owner's. */
+/** Returns the texts for a saved card. If no name is saved with the card, it shows the passenger's. */
 export function formatCardData(user: UserState | null, card: PaymentCard): CardPicture {
   const end = readCardEnd(card);
   const digits = (value: number) => String(value % 100).padStart(2, '0');

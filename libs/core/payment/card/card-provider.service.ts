@@ -11,20 +11,23 @@ import { BANK_QUESTION } from './authenticate-payment.sheet';
 import { providerIdOf } from './card-picture';
 import { readConfirmation } from './read-confirmation';
 
-/** What a payment tells the phone. */
+/** The part of a payment's metadata that is meant for the app. */
 interface PublicMetadata {
   public?: { clientSecret?: string; nextAction?: { redirect_to_url?: { url?: string } } };
 }
 
-/** The address of the page on which a card's bank asks its owner. */
+/**
+ * Returns the address of the page on which the passenger confirms a payment: that of the card's bank, or of a mobile-money
+ * provider. Empty if there is none.
+ */
 export const findBankPage = (metadata: unknown): string =>
   (metadata as PublicMetadata)?.public?.nextAction?.redirect_to_url?.url ?? '';
 
-/** With which the payment that was added last is confirmed. */
+/** Returns the secret that the provider's script needs to confirm the last payment. */
 export const findClientSecret = ({ payments }: PaidBy): string | undefined =>
   (payments.at(-1)?.metadata as PublicMetadata | undefined)?.public?.clientSecret;
 
-/** The card provider's script, and all that is confirmed with it or with a card's bank. */
+/** Loads the card provider's script, and confirms payments with it or on the bank's page. */
 @Service()
 export class CardProviderService {
   private readonly document = inject(DOCUMENT);
@@ -34,14 +37,14 @@ export class CardProviderService {
   private readonly standIn = inject(SETTINGS).cardScript;
   private loading?: { key: string; script: Promise<Stripe> };
 
-  /** The publishable key; one network has its own. */
+  /** Returns the publishable key. One network has its own. */
   getStripeToken(): string {
     const { stripe_token, stripe_token_dunmere } = this.env.getEnv();
     const isDunmere = this.networks.current()?.id === 'ydv2-dunmere';
     return (isDunmere && stripe_token_dunmere) || stripe_token;
   }
 
-  /** Once for each key; after a failure, anew. */
+  /** Loads the script once for each key. After a failure, the next call tries again. */
   load(): Promise<Stripe> {
     const key = this.getStripeToken();
     if (this.loading?.key !== key) {
@@ -53,8 +56,8 @@ export class CardProviderService {
   }
 
   /**
-   * Whether the payment that was added last is paid, once its bank has had its answer. `isByScript`: the provider's script
-   * confirms what waits for that.
+   * Confirms the last payment, and resolves to whether it is paid. With `isByScript`, the provider's script confirms it if it has
+   * a secret. All others are confirmed on the bank's page.
    */
   async confirmOrder(order: PaidBy, card: PaymentData, isByScript: boolean): Promise<boolean> {
     const payment = order.payments.at(-1);
@@ -67,21 +70,21 @@ export class CardProviderService {
     );
   }
 
-  /** Whether the payment that was added last waits for a card, and not for its bank. */
+  /** Whether the last payment still needs a card. If not, it waits for the card's bank. */
   async lacksCard(order: PaidBy): Promise<boolean> {
     const secret = findClientSecret(order);
     const answer = secret ? await (await this.load()).retrievePaymentIntent(secret) : undefined;
     return answer?.paymentIntent?.status === 'requires_payment_method';
   }
 
-  /** Shows the bank's page until it reports what its owner said. */
+  /** Opens the bank's page. Resolves to whether the card's owner has confirmed. */
   async manage3DSecure(url: string): Promise<boolean> {
     if (isEncrypted(url)) return !!(await this.modals.ask(BANK_QUESTION, { url }))?.success;
     console.error(new Error('The page of the bank has no safe address'));
     return false;
   }
 
-  /** Without a card, the provider goes on with the one that it has been given before. */
+  /** Confirms with this card or, if there is none, with the one that the payment already has. */
   private async confirmCardPaymentStripe(secret: string, card: PaymentData): Promise<boolean> {
     const provider = await this.load();
     const method = card && providerIdOf(card);

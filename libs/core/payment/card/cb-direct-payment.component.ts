@@ -22,7 +22,7 @@ import type { DIRECT_PAYMENT } from './cb-direct-payment.sheet';
 import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
 
-/** Pays with a card that is typed here. The passenger may save it along the way. */
+/** Pays the cart with a card that is typed here. The passenger may also save it. */
 @Component({
   selector: 'app-cb-direct-payment',
   imports: [
@@ -49,7 +49,7 @@ export class CbDirectPaymentComponent {
   protected readonly checkout = inject(CheckoutService);
   private readonly fields = viewChild.required(CardFieldsComponent);
 
-  /** Where the tickets are found once they are paid. */
+  /** The service whose wallet shows the tickets once they are paid. */
   readonly service = input<{ id: string }>();
 
   protected readonly iconEnum = IconEnum;
@@ -60,7 +60,7 @@ export class CbDirectPaymentComponent {
     cardHolder: ['', [Validators.required, Validators.minLength(3)]],
   });
   private readonly formStatus = toSignal(this.form.statusChanges, { initialValue: this.form.status });
-  /** A phone's keyboard leaves no room for more than the fields. */
+  /** Whether the phone's keyboard is open. It leaves room for the fields only, so the rest is hidden. */
   protected readonly isKeyboardOn = signal(false);
   protected readonly isSubmitEnabled = computed(() => this.formStatus() === 'VALID' && this.fields().isValid());
 
@@ -68,7 +68,7 @@ export class CbDirectPaymentComponent {
     inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.isKeyboardOn.set(isShown)));
   }
 
-  /** The first saved card is the default one. */
+  /** The first card that a passenger saves always becomes the default one. */
   protected saveCardChange(isSaved: boolean): void {
     this.saveCard.set(isSaved);
     this.setCardAsDefault.set(isSaved && !this.userHasPaymentCards);

@@ -1,9 +1,9 @@
 import { sheet } from '@core/foundation/modals/sheet';
 
 interface DirectPaymentResult {
-  /** Undefined when that isn't known. */
+  /** Undefined if the result isn't known. */
   paymentSucceeded: boolean | undefined;
-  /** The provider's id of a card that is saved along the way. */
+  /** The card's id at the provider, if the passenger has saved it. */
   stripeCardId?: string;
 }
 

@@ -31,7 +31,8 @@ import { CbService } from './cb.service';
 import { isLost, readConfirmation } from './read-confirmation';
 
 /**
- * The card provider tells the network of a new card a moment later: so often, and at such intervals, the list is asked for it.
+ * How often, and at which intervals, the list of cards is loaded again until it has a new one: the network hears of that from the
+ * provider a moment later.
  */
 export const LISTED_AFTER = { tries: 6, delayMs: 500 };
 
@@ -60,14 +61,14 @@ export class CbPaymentService {
     selectionSteps: [async () => (await import('./cb-selector.component')).CbSelectorComponent],
   });
 
-  /** Phones only: a browser loads the provider's fields with the page that shows them. */
+  /** Gives the provider's key to the phone's payment plugin. A browser has no such plugin. */
   async initialize(): Promise<void> {
     if (!this.device.isNative) return;
     const { Stripe } = await import('@capacitor-community/stripe');
     await Stripe.initialize({ publishableKey: this.provider.getStripeToken() });
   }
 
-  /** The passenger's saved cards as the provider has them now. */
+  /** Loads the passenger's saved cards anew. */
   async loadCards(): Promise<PaymentCard[]> {
     await this.loader.getReady();
     return (await this.parts.getPaymentCardsRemote())?.paymentCards ?? [];
@@ -78,12 +79,12 @@ export class CbPaymentService {
     return isOver({ expirationDate: await this.getDefaultCardExpirationDate() });
   }
 
-  /** Whether the default card can pay next month for what is bought now. */
+  /** Whether the default card is still valid next month, when what is bought now will be charged. */
   async checkIfCardCanPurchase(): Promise<boolean> {
     return isGoodNextMonth({ expirationDate: await this.getDefaultCardExpirationDate() });
   }
 
-  /** In lower case, as payments name it. */
+  /** Returns the card provider's name in lower case, which is the code of its payments. */
   getPaymentMethodCode(): string {
     return (getNetworkCardPsp(this.networks.current()) ?? PaymentServiceProvider.STRIPE).toLowerCase();
   }
@@ -94,13 +95,13 @@ export class CbPaymentService {
     return this.orders.addPaymentToOrder(toPayment(shopId, code, { paymentMethodId, withPaymentIntent: true, userId }));
   }
 
-  /** Whether the order is paid, once the card's bank has had its answer. */
+  /** Confirms the last payment, if needed on the page of the card's bank. Resolves to whether it is paid. */
   managePayment(order: PaidBy, card: PaymentData): Promise<boolean> {
     const isByScript = getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE;
     return this.provider.confirmOrder(order, card, isByScript);
   }
 
-  /** A method for one payment, with what is typed into the provider's own fields. */
+  /** Returns a payment method that pays once, with the card that is typed into the provider's own fields. */
   payOnce(card: StripeCardNumberElement, billing_details: { name: string; email: string }, isSaved: boolean, isDefault: boolean) {
     let stripeCardId: string | undefined;
     return {
@@ -119,14 +120,17 @@ export class CbPaymentService {
         stripeCardId = typeof method === 'string' ? method : method?.id;
         return readConfirmation(answer);
       },
-      /** The provider's id of the card, once it has paid. */
+      /** Returns the card's id at the provider, which is known once the payment is confirmed. */
       getStripeCardId: () => stripeCardId,
     };
   }
 
-  /** Saves what is typed into the provider's own fields. Resolves to the provider's id of the card; rejects when nobody knows. */
+  /**
+   * Saves the card that is typed into the provider's own fields. Resolves to its id at the provider, or to undefined if it is
+   * refused. Rejects if a request fails or its answer is lost.
+   */
   async createNewStripeCard(card: StripeCardNumberElement, name: string, email: string, isDefault: boolean) {
-    // Until the provider has the card, nothing is saved.
+    // If this request fails, nothing is saved, even if the answer was lost: the provider gets the card only afterwards.
     const answer = await this.payments
       .stripeSetupIntentCreate({ shopId: this.shops.getShopId(), isDefault })
       .catch((error: unknown) => {
@@ -145,8 +149,8 @@ export class CbPaymentService {
   }
 
   /**
-   * Saves a card with one of the two providers whose cards are typed into our own form. Resolves to the card's id once its bank
-   * agrees too; rejects when the card is refused.
+   * Saves a card with a provider that has no fields of its own. Resolves to the card's id once the bank has agreed, or to
+   * undefined if the bank refuses. Rejects if the card isn't accepted.
    */
   async addPaymentCard(psp: PaymentServiceProvider, card: Omit<PaymentCardWordlineInput, 'shop'>): Promise<string | undefined> {
     const variables = { psp, card: { ...card, shop: this.shops.getShopId() }, reusable: true };
@@ -156,7 +160,10 @@ export class CbPaymentService {
     return isEnabled ? created.id : undefined;
   }
 
-  /** Saves a card that the provider knows already. True once its bank agrees too; nothing when the answer says neither. Waits for an edition to come. */
+  /**
+   * Saves a card that the provider already knows. Resolves to true once it is saved, to false if the bank refuses, and to
+   * undefined if the answer tells neither. Waits for an edition to come.
+   */
   async createSecuredPaymentCardStripe(isDefault: boolean, label: string, paymentMethodId: string, shop: string) {
     const variables = { card: { isDefault, label, paymentMethodId, shop }, reusable: true };
     const card = (await this.payments.createSecuredPaymentCardStripe(variables)).data?.createSecuredPaymentCardStripe;
@@ -167,12 +174,14 @@ export class CbPaymentService {
     return isSaved;
   }
 
-  /** Whether the new card's bank agrees. */
+  /** Opens the bank's page for a new card. Resolves to whether the bank agrees. */
   private async manage3DSecureCard(url: string): Promise<boolean> {
     return (await this.provider.manage3DSecure(url)) || !!this.errorAddCard();
   }
 
-  /** Once the new card is listed: the only one is the default one; with more, the passenger is asked. */
+  /**
+   * Waits until the new card is listed. If it is the only one, it becomes the default card. Otherwise a toast asks the passenger.
+   */
   async successAddCard(id: string): Promise<PaymentCard | undefined> {
     const card = await this.cards.fetchCardsOrRetry(id, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
     if (card && this.cards.cards().length > 1) this.setDefaultCardWithToaster(card.id);
@@ -180,7 +189,7 @@ export class CbPaymentService {
     return card;
   }
 
-  /** Resolves to its id, or to nothing when the answer doesn't confirm it. */
+  /** Resolves to the id of the new default card, or to undefined if the answer doesn't confirm the change. */
   async setDefaultPaymentCard(id: string): Promise<string | undefined> {
     const isSameUser = this.record.followSession();
     const { data } = await this.payments.setDefaultMethod({ setDefaultPaymentCardPaymentCardId2: id });
@@ -196,7 +205,10 @@ export class CbPaymentService {
     return confirmed;
   }
 
-  /** The same, told to the passenger. What pays otherwise has a list of its own to look at. */
+  /**
+   * Makes a card the default one, and tells the passenger the result. After a lost answer, `look` finds out whether the change
+   * took place. The wallet's card needs its own `look`, since it is in another list.
+   */
   async makeDefault(id: string, look = () => this.isListedAsDefault(id)): Promise<void> {
     const toast = { id: 'cardDefault', priority: 3, image: this.zibo.ZIBO_CHAT } satisfies Partial<Toast>;
     await this.changes.make({
@@ -208,7 +220,7 @@ export class CbPaymentService {
     });
   }
 
-  /** The next card takes the place of the default one. */
+  /** Removes a saved card. If it was the default one, the next card takes its place. */
   removePaymentCard({ id }: Pick<PaymentCard, 'id'>): Promise<boolean> {
     const toast = { id: 'cardRemoved', priority: 3 } satisfies Partial<Toast>;
     const isGone = (cards?: PaymentCard[] | null) => !!cards && cards.every((card) => card.id !== id);

@@ -14,7 +14,7 @@ import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
 import { CARD_MODAL } from './payment-method.sheet';
 
-/** Which saved card pays, or a new one. */
+/** Lets the passenger choose the saved card that pays, or a new one. */
 @Component({
   selector: 'app-cb-selector',
   imports: [AddCreditCardComponent, LoadedComponent, SavedCardsComponent, TranslatePipe, UseNewCreditCardComponent],
@@ -27,12 +27,12 @@ export class CbSelectorComponent {
   private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet<typeof PAYMENT_SELECTION>();
 
-  /** There is something to pay, and the shop also takes a card that isn't saved. */
+  /** Whether a cart is ready to be paid. Only then may the passenger type a card for this payment, without saving it. */
   readonly canTryToPay = input(false);
 
   protected readonly canUseNewCardPaymentFlowCbSelector$ = inject(PaymentService).canUseNewCardPaymentFlowCbSelector$;
   protected readonly $userCards = this.choice.cards;
-  /** Cards that can't be had aren't the same as none. Those that are known needn't wait for the others. */
+  /** Shows known cards at once. Others are loaded first, so that a failure doesn't look like an empty list. */
   protected readonly loading = loaded(thisPassenger(), async () =>
     this.choice.areCardsKnown() ? this.$userCards() : this.payment.loadCards(),
   );
@@ -42,7 +42,10 @@ export class CbSelectorComponent {
     this.choice.notifyActionComplete();
   }
 
-  /** The sheet answers that the passenger wants to type a card. The page that opened it then pays with that one. */
+  /**
+   * Closes the sheet with the answer that the passenger wants to type a card. The page that opened the sheet then takes the card
+   * and pays with it.
+   */
   protected handleUseCardClick(): void {
     void this.sheet.close({ isCardToBeTyped: true });
   }

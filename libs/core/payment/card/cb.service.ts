@@ -12,7 +12,7 @@ import { MethodState } from '@core/payment/methods/method-state.base';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
 import { formatSecretCardNumbers, providerIdOf } from './card-picture';
 
-/** The bank-card payment method: which of the passenger's saved cards pays. */
+/** The bank card as a payment method, with the saved card that pays. */
 @Service()
 export class CbService extends MethodState {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.cb.name';
@@ -22,16 +22,16 @@ export class CbService extends MethodState {
   private readonly networks = inject(NetworkService);
   private readonly mustSave = inject(ConfigService).getConfig('shop.buy.save.card.mandatory');
   private readonly directPaymentClosed = new BehaviorSubject<void>(undefined);
-  /** Emits at once, then each time the sheet closes in which a card is typed that pays this once. */
+  /** Emits at once to a new subscriber, then at each call of `nextCbDirectPaymentClosed`. */
   readonly $cbDirectPaymentClosed = this.directPaymentClosed.asObservable();
 
   private readonly record = inject(UserRecordService).current;
   private readonly known = computed(() => this.record()?.paymentCards);
-  /** False until they have been loaded: there may be some. */
+  /** Whether the saved cards are loaded. Until then, `cards` is empty even if the passenger has some. */
   readonly areCardsKnown = computed(() => !!this.known());
-  /** The default card first. */
+  /** The saved cards, the default one first. */
   readonly cards = computed(() => [...(this.known() ?? [])].sort((a, b) => Number(b.isDefault) - Number(a.isDefault)));
-  /** Picked by hand, until the checkout closes. */
+  /** Id of the card that the passenger has picked for this checkout, in place of the default one. */
   private readonly picked = perPassenger<string | undefined>(() => undefined);
   override readonly getSelectedCardData = computed(() => {
     const cards = this.cards();
@@ -39,13 +39,13 @@ export class CbService extends MethodState {
   });
   readonly selectedCardId = computed(() => this.getSelectedCardData()?.id);
   override readonly $label = computed(() => formatSecretCardNumbers(this.getSelectedCardData()?.last4) ?? this.$name());
-  /** Whether a card may pay that is typed for this payment and not saved. */
+  /** Whether the passenger may pay with a card without saving it. */
   readonly canUseNewCard = computed(
     () => !this.mustSave && getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE,
   );
   override readonly $selectionIsDone = computed(() => !!this.selectedCardId() || (this.canUseNewCard() && !this.cards().length));
   private readonly isThere = computed(() => !!this.selectedCardId());
-  /** The provider has a new card; the network doesn't list it yet. */
+  /** Whether the provider has a new card that the network doesn't list yet. */
   readonly isCardComing = signal(false);
 
   /** A saved card pays any amount. */
@@ -53,19 +53,22 @@ export class CbService extends MethodState {
     return this.isThere;
   }
 
-  /** Without an id, the default card pays again. */
+  /** Picks the card that pays. Without an id, that is the default one again. */
   setSelectedCardId(id?: string): void {
     this.picked.set(id);
   }
 
-  /** Waits for an edition to come: whatever opens that sheet here lets its slide go by itself. */
+  /**
+   * Moves the knob of every slide back, for a page that has closed the sheet in which a card is typed. Waits for an edition to
+   * come: the pages here call `release` of their own slide.
+   */
   nextCbDirectPaymentClosed(): void {
     this.directPaymentClosed.next();
   }
 
   /**
-   * A card that was just saved, by its own id or the provider's, once it is listed; nothing when it isn't after so many more
-   * tries.
+   * Loads the saved cards until they include a new one, which `newId` names by its own id or by the provider's. Resolves to
+   * undefined if the card is still missing after `count` more tries, with `delay` milliseconds between them.
    */
   async fetchCardsOrRetry(newId: string, count: number, delay: number): Promise<PaymentCard | undefined> {
     const isNew = (card: PaymentCard) => [card.id, providerIdOf(card)].includes(newId);

@@ -6,7 +6,7 @@ import type { CardPicture } from './card-picture';
 
 export type CardArea = 'number' | 'label' | 'expirationDate' | 'cvc';
 
-/** A bank card as it lies in the hand: a saved one, or the one that is being typed. */
+/** The picture of a bank card: a saved one, or the one that is being typed. */
 @Component({
   selector: 'app-credit-card',
   imports: [IconComponent, TranslatePipe],
@@ -15,9 +15,9 @@ export type CardArea = 'number' | 'label' | 'expirationDate' | 'cvc';
 })
 export class CreditCardComponent {
   readonly card = input<CardPicture>({});
-  /** The area that is being typed. The code stands on the back. */
+  /** The part that is being typed. For "cvc", the card shows its back. */
   readonly focusItem = input<CardArea>();
-  /** "select" has a button below; without one, the card is being typed. */
+  /** "select" adds a button that chooses the card. Undefined while the card is being typed: a tap then leads to the fields. */
   readonly displayType = input<'select' | 'display'>();
   readonly isDefault = input<boolean | null>(false);
 

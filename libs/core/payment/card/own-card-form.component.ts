@@ -16,7 +16,7 @@ import type { CardArea } from './credit-card.component';
 const NUMBER_LENGTH = 16;
 const formatValueForDisplay = (number: string) => number.replace(/\D/g, '').replace(/(\d{4})(?=\d)/g, '$1 ');
 
-/** Takes a card where the network's provider has no fields of its own. */
+/** The app's own form for a card, for providers that have no fields of their own. */
 @Component({
   selector: 'app-own-card-form',
   imports: [DsInputDatepickerComponent, DsInputFieldComponent, DsInputTextComponent, ReactiveFormsModule, TranslatePipe],
@@ -73,7 +73,7 @@ export class OwnCardFormComponent {
   readonly focused = output<CardArea | undefined>();
 
   protected readonly iconEnum = IconEnum;
-  /** With the blanks that a phone fills in. */
+  /** Leaves room for the three blanks that a phone's autofill adds. */
   protected readonly numberLength = NUMBER_LENGTH + 3;
   protected readonly expiry: DatePickerOptions = { presentation: 'month-year', min: localNow().toISODate() ?? undefined };
   protected readonly paymentForm = inject(NonNullableFormBuilder).group({
@@ -98,14 +98,14 @@ export class OwnCardFormComponent {
     });
   }
 
-  /** The date has a picker in the place of a field. */
+  /** Does nothing for the date, which has a picker in place of a text field. */
   focus(area: CardArea): void {
     void this.inputs()
       .find(({ formName }) => formName() === area)
       ?.setFocus();
   }
 
-  /** Null while something is missing. */
+  /** Returns the card, or null while something is missing. */
   read() {
     if (this.paymentForm.invalid) return null;
     const { number, label, expirationDate, cvc } = this.paymentForm.getRawValue();

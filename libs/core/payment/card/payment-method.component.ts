@@ -26,7 +26,7 @@ import { CreditCardComponent, type CardArea } from './credit-card.component';
 import { OwnCardFormComponent } from './own-card-form.component';
 import type { CARD_MODAL, CardModalResult, CardModalStep } from './payment-method.sheet';
 
-/** Saves a bank card: what it is for, then the card itself. */
+/** Explains what a card is saved for, then takes and saves it. Can also offer the cards that are saved already. */
 @Component({
   selector: 'app-payment-method',
   imports: [
@@ -132,7 +132,7 @@ export class PaymentMethodComponent {
     return id ? { coming: this.waitUntilListed(id, this.redirectAddCard()) } : undefined;
   }
 
-  /** Goes on once this sheet has closed. */
+  /** Waits until the new card is listed, then opens the page at `redirect`, if there is one. The sheet is closed by then. */
   private async waitUntilListed(id: string, redirect?: string) {
     const card = await this.cards.fetchCardsOrRetry(id, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
     if (card && redirect) {

@@ -18,7 +18,7 @@ export class SavedCardsComponent {
 
   readonly displayType = input<'select' | 'display'>('select');
 
-  /** Something else that pays is put inside, and stands before the cards. */
+  /** Whether the parent adds something else that pays, such as the wallet. That stands before the cards. */
   readonly hasOther = input(false);
 
   readonly choose = output<PaymentCard>();
@@ -32,7 +32,7 @@ export class SavedCardsComponent {
   private readonly list = viewChild.required<ElementRef<HTMLElement>>('list');
 
   constructor() {
-    // A card that has just become the default one is what the passenger wants to see.
+    // Scrolls to the start when another card becomes the default one, so that the passenger sees the change.
     const first = computed(() => this.saved().at(0)?.id);
     afterRenderEffect(() => {
       first();

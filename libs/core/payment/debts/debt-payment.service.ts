@@ -22,7 +22,10 @@ export class DebtPaymentService {
   private readonly paying = perPassenger(() => false);
   readonly isPaying = this.paying.asReadonly();
 
-  /** False when it can be tried again. Else `end` hears whether the debt is paid, or nothing when that isn't known. */
+  /**
+   * Returns false if the passenger can try again. Otherwise calls `end` with whether the debt is paid, or with undefined if that
+   * isn't known.
+   */
   async pay(sheet: Attempt['sheet'], end: Attempt['end'], { id: invoiceId }: DebtInvoice): Promise<boolean> {
     const card = this.cards.getSelectedCardData();
     if (!card || this.isPaying()) return false;

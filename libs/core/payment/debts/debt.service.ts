@@ -8,7 +8,10 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { DEBT_MESSAGE, DEBTS } from './regularization.sheet';
 
-/** Asks for what a passenger owes: one window at a time, with the message kept for them or else the unpaid journeys. */
+/**
+ * Tells passengers what they owe, in one sheet at a time: with the message that the server holds for them, or else with the list
+ * of their unpaid journeys.
+ */
 @Service()
 export class DebtService {
   private readonly session = inject(TokenStoreService);
@@ -16,15 +19,15 @@ export class DebtService {
   private readonly http = inject(HttpClient);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  /** Set from the moment on which the message is fetched. */
+  /** Whether the sheet is open, or its message is being loaded. */
   private isDisplayed = false;
 
-  /** Rejects when no message is kept for that user. */
+  /** Opens the sheet with the server's message for this user. Rejects if there is none. */
   async showDebtModal(userId: string | undefined, isConnected: boolean): Promise<true> {
     if (!userId || !isConnected || this.isDisplayed) return true;
     await this.present(async (isSameUser) => {
       const htmlFile = await this.fetchMessage(userId);
-      // Signed out meanwhile: the next passenger owes nothing of this.
+      // The user has signed out meanwhile: the next one must not read this message.
       if (!isSameUser()) return undefined;
       return this.modals.open(DEBT_MESSAGE, { htmlFile, callbackOnAppResume: () => this.checkAgain(userId) });
     });
@@ -46,13 +49,13 @@ export class DebtService {
     void modal?.onWillDismiss().then(() => (this.isDisplayed = false));
   }
 
-  /** The time keeps caches from answering. */
+  /** The time in the address keeps caches from answering. */
   private fetchMessage(userId: string): Promise<string> {
     const url = `${this.env.getEnv().url_profiles}/${userId}/message.html?time=${Date.now()}`;
     return firstValueFrom(this.http.get(url, { responseType: 'text' }));
   }
 
-  /** The message is taken away once the debt is paid. */
+  /** Closes the sheet if the debt is paid: the server has then removed the message. */
   private async checkAgain(userId: string): Promise<void> {
     const isPaid = await this.fetchMessage(userId).then(
       () => false,

@@ -14,7 +14,7 @@ import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.
 import { PaymentService } from '@core/payment/methods/payment.service';
 import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-state';
 
-/** Tells a passenger what is still to be paid. */
+/** Shows passengers what they owe, and lets them pay. */
 @Component({
   selector: 'app-regularization',
   imports: [ModalComponent, PaymentActionsComponent, PricePipe, RichTextComponent, TranslatePipe, WrittenDatePipe],
@@ -26,7 +26,7 @@ export class RegularizationComponent {
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
 
-  /** The message kept for this passenger; without one, the unpaid journeys are shown. */
+  /** The server's message for this passenger, as HTML. Without one, the sheet lists the unpaid journeys. */
   readonly htmlFile = input<string>();
   readonly callbackOnAppResume = input<() => void>();
   readonly debt = input<DebtInvoice>();
@@ -34,11 +34,11 @@ export class RegularizationComponent {
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_REGUL;
 
   private readonly methods = inject(PaymentService);
-  /** Only a saved card settles a debt. */
+  /** The methods that the passenger can't choose here: a debt is paid with a saved card. */
   protected readonly otherMethods = [...this.methods.filterMethods(this.methods.all, ['CB'], false).keys()];
 
   constructor() {
-    // The message may lead to a page elsewhere, where the passenger pays before they come back.
+    // The message may link to a website where the passenger pays. Once they return to the app, the debt is checked again.
     const end = inject(DeviceService).onReturn(() => {
       end();
       this.callbackOnAppResume()?.();
@@ -54,7 +54,7 @@ export class RegularizationComponent {
       await this.users.getUser();
       await this.users.getDebtAndCheck();
     } catch (error) {
-      console.error(error); // the next start tells
+      console.error(error); // the next start checks the debts again
     }
     await this.pages.open(pageLink('/home'), {}, { replaceUrl: true });
   }

@@ -4,8 +4,8 @@ import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-sta
 const load = async () => (await import('./regularization.component')).RegularizationComponent;
 const cssClass = 'modal modal-debt';
 
-/** The message kept for one passenger. */
+/** Shows the message that the server holds for one passenger. */
 export const DEBT_MESSAGE = sheet<{ htmlFile: string; callbackOnAppResume: () => void }>(load, { id: 'modal-debt', cssClass });
 
-/** The unpaid journeys. */
+/** Lists the unpaid journeys. */
 export const DEBTS = sheet<{ debt?: DebtInvoice; user: UserState }>(load, { cssClass });

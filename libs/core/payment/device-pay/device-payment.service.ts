@@ -14,7 +14,7 @@ import { summarize } from './summary';
 
 type Request = Omit<CreateApplePayOption, 'merchantIdentifier'>;
 
-/** Pays in a sheet of the phone itself. */
+/** Pays in the phone's own payment sheet: Apple Pay or Google Pay. */
 abstract class DevicePayment {
   protected readonly orders = inject(OrdersFetchService);
   private readonly i18n = inject(I18nService);
@@ -24,11 +24,11 @@ abstract class DevicePayment {
 
   protected abstract present(request: Request): Promise<boolean>;
 
-  /** Whether the passenger has paid. */
+  /** Opens the phone's payment sheet. Resolves to whether the passenger has paid. */
   async managePayment(order: Order): Promise<boolean> {
     const paymentIntentClientSecret = findClientSecret(order);
     if (!paymentIntentClientSecret) return false;
-    await this.cards.initialize(); // the network may have changed since the start, and with it the key
+    await this.cards.initialize(); // the provider's key depends on the network, which may have changed since the start
     return this.present({
       paymentIntentClientSecret,
       paymentSummaryItems: summarize(order, (key) => this.i18n.instant(key)),

@@ -5,13 +5,13 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
 import { MethodState } from '@core/payment/methods/method-state.base';
 
-/** The wallet of the phone itself. */
+/** Apple Pay or Google Pay as a payment method, for phones on which it is set up. */
 abstract class DeviceWallet extends MethodState {
   private readonly device = inject(DeviceService);
 
   protected abstract readonly platform: PlatformEnum;
 
-  /** Rejects where the phone has none, or no card in it. */
+  /** Rejects if the phone has no such wallet, or no card in it. */
   protected abstract find(phone: StripePlugin): Promise<void>;
 
   override async isAccessible(): Promise<boolean> {
@@ -21,7 +21,7 @@ abstract class DeviceWallet extends MethodState {
       await this.find(Stripe);
       return true;
     } catch {
-      return false; // also when the plugin's file got lost: the next look asks again
+      return false; // also if the plugin's file couldn't be loaded: the next call tries again
     }
   }
 }
@@ -41,7 +41,6 @@ export class AppleService extends DeviceWallet {
 @Service()
 export class GoogleService extends DeviceWallet {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.google.name';
-  /** A picture. */
   readonly PAYMENT_METHOD_ICON = '/libs/core/assets/images/payment/google-pay.svg';
   override readonly getSelectedCardData = () => ({ id: 'google-pay' });
   protected readonly platform = PlatformEnum.ANDROID;

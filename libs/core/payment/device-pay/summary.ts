@@ -5,7 +5,7 @@ type Summarized = Pick<Order, 'totalWithTax' | 'shippingWithTax'> & {
   discounts: { description: string; amountWithTax: number }[];
 };
 
-/** What the phone's sheet lists, in major units. It takes the last item for the total. */
+/** Returns the rows of the phone's payment sheet, in major units. The sheet takes the last one for the total. */
 export function summarize(order: Summarized, translate: (key: string) => string): { label: string; amount: number }[] {
   const { lines, shippingWithTax: fees, discounts, totalWithTax } = order;
   const items: [string, number][] = [

@@ -6,7 +6,7 @@ import type { Order } from '@core/shop/order/order';
 import { DebitService } from './debit.service';
 import { findWithdrawalDate } from './withdrawal-date';
 
-/** Takes the money from the passenger's account, on the day of the month that they choose. */
+/** Pays by direct debit from the passenger's bank account, on the day of the month that they choose. */
 @Service()
 export class DebitPaymentService {
   private readonly orders = inject(OrdersFetchService);

@@ -13,7 +13,7 @@ import { DebitService } from './debit.service';
 const withoutBlanks = (iban: string) => iban.replace(/\s/g, '');
 const checkIban = ({ value }: AbstractControl<string>) => (!value || isValidIBAN(withoutBlanks(value)) ? null : { iban: true });
 
-/** From which account the money is taken, and when. */
+/** Asks for the bank account of a direct debit, and for the day of the month. */
 @Component({
   selector: 'app-debit-selector',
   imports: [DsButtonComponent, DsInputFieldComponent, DsInputTextComponent, ReactiveFormsModule, TranslatePipe],

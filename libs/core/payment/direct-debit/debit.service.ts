@@ -10,13 +10,13 @@ export interface DebitInfo {
   withdrawalDate: number;
 }
 
-/** From which account the money is taken, and when. */
+/** The direct debit as a payment method, with the account and the day that the passenger has entered. */
 @Service()
 export class DebitService extends MethodState {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.debit.name';
   readonly PAYMENT_METHOD_ICON = IconEnum.FAR.faFileAlt;
 
-  /** Never kept on the phone. */
+  /** Lost when the app closes: an account number is never stored on the phone. */
   private readonly debitInfo = perPassenger<DebitInfo | undefined>(() => undefined);
   readonly getDebitInfo = this.debitInfo.asReadonly();
 

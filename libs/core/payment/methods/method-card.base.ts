@@ -2,7 +2,7 @@ import { Directive, output, signal, type OnInit } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import type { MethodState } from './method-state.base';
 
-/** A way to pay among the others: grey until it is known that this passenger can use it here. */
+/** A payment method's tile. Grey until the method is known to be usable for this passenger on this device. */
 @Directive({ host: { '[class.disabled]': 'isDisabled()', '(click)': 'handleClick.emit()' } })
 export abstract class MethodCard implements OnInit {
   protected abstract readonly method: MethodState;

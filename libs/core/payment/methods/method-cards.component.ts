@@ -8,7 +8,7 @@ import { MaxitService, OrangeMoneyService, WaveService } from '@core/payment/mob
 import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { MethodCard } from './method-card.base';
 
-// All in one file: the picker shows them together.
+// The tiles share one file, since they are always shown together.
 
 @Component({ selector: 'app-cb-card', imports: [IconComponent], templateUrl: './card.html', styleUrl: './card.scss' })
 export class CbCardComponent extends MethodCard {
@@ -18,7 +18,7 @@ export class CbCardComponent extends MethodCard {
 @Component({ selector: 'app-jackpot-card', imports: [IconComponent], templateUrl: './card.html', styleUrl: './card.scss' })
 export class JackpotCardComponent extends MethodCard {
   protected readonly method = inject(JackpotService);
-  /** With what it holds. */
+  /** The name with the wallet's balance. */
   protected override readonly text = this.method.$label;
 }
 

@@ -5,7 +5,10 @@ import { Subject } from 'rxjs';
 import type * as cards from './method-cards.component';
 import type { PaymentData, PaymentMethodConfig } from './payment-method';
 
-/** What a way to pay knows of itself. Most pay whatever there is to pay, for anybody, and ask nothing. */
+/**
+ * Base of the services that hold what the passenger has chosen for a payment method. By default, a method pays any amount, for
+ * anybody, and needs no choice.
+ */
 export abstract class MethodState {
   private readonly i18n = inject(I18nService);
   private readonly completed = new Subject<true>();
@@ -24,7 +27,7 @@ export abstract class MethodState {
     return true;
   }
 
-  /** Minor units. */
+  /** Whether the method can pay this amount, in minor units. */
   canPay(_amount: number): Signal<boolean> {
     return this.$selectionIsDone;
   }
@@ -37,7 +40,7 @@ export abstract class MethodState {
 /** Name of a method's tile in `method-cards.component.ts`. */
 type CardName = keyof typeof cards;
 
-/** A way to pay by what it knows, how it pays, and what the passenger sees of it. */
+/** Builds a payment method from its state, the service that pays with it, and its tile. */
 export const describeMethod = (
   state: MethodState,
   payment: Pick<PaymentMethodConfig, 'addPaymentToOrder' | 'managePayment'>,

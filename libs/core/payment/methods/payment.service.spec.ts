@@ -14,7 +14,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { Subject } from 'rxjs';
 import { PaymentService } from './payment.service';
 
-/** Asks nothing, or tells by itself when its step is done. */
+/** A payment method. Without a step, it is complete as soon as it is selected. */
 const aMethod = (hasStep: boolean, isAccessible = true) => {
   const actionsCompleted = new Subject<true>();
   const notifyActionCompleted = hasStep ? undefined : () => actionsCompleted.next(true);

@@ -24,7 +24,7 @@ import type { PaymentData, PaymentMethodConfig, PaymentMethodKey } from './payme
 
 type PaymentMethods = ReadonlyMap<PaymentMethodKey, PaymentMethodConfig>;
 
-/** All ways to pay, and the one that the passenger has chosen. */
+/** All payment methods, and the one that the passenger has selected. */
 @Service()
 export class PaymentService {
   private readonly networks = inject(NetworkService);
@@ -46,14 +46,14 @@ export class PaymentService {
   };
   readonly all: PaymentMethods = new Map(Object.entries(this._PAYMENT_METHOD) as [PaymentMethodKey, PaymentMethodConfig][]);
 
-  /** What the network's shop takes. */
+  /** The payment methods that the network's shop takes. */
   readonly available = loaded(
     () => this.networks.current()?.id,
     () => this.getAvailablePaiementMethods(),
   );
-  /** The edition's usual one, unless the shop doesn't take it. */
+  /** The edition's default method, or "CB" if the shop doesn't take that one. */
   readonly getDefaultPaymentMethod = computed(() => (this.available.value()?.has(this.usual) === false ? 'CB' : this.usual));
-  /** None until the passenger chooses. */
+  /** Undefined until the passenger selects a method. */
   private readonly selectedPaymentMethod = perPassenger<PaymentMethodKey | undefined>(() => undefined);
   readonly $currentPaymentMethod = computed(() => this.selectedPaymentMethod() ?? this.getDefaultPaymentMethod());
   private readonly currentSelectionStep = linkedSignal({ source: this.$currentPaymentMethod, computation: () => 0 });
@@ -63,22 +63,25 @@ export class PaymentService {
   readonly $currentMethodName = computed(() => this.getMethodName(this.$currentPaymentMethod()));
   readonly $currentMethodIcon = computed(() => this.current().icon);
   readonly $currentMethodIconType = computed(() => this.current().typeIcon);
-  /** Nothing is left to be asked after the last one. */
+  /** Undefined after the last step. */
   readonly $currentStepComponent = computed(() => this.current().selectionSteps.at(this.currentSelectionStep()));
   readonly $canPayChecker = computed(() => this.current().canPay);
   readonly $selectionIsDone = computed(() => this.current().selectionIsDone());
-  /** Emits when the selected method has all that it needs, which may be in the moment in which it is selected. */
+  /**
+   * Emits when the passenger has chosen all that the selected method needs. For a method without steps, that is when it is
+   * selected.
+   */
   readonly $currentActionCompletionStatus = merge(
     ...[...this.all].map(([key, { actionsCompleted }]) =>
       actionsCompleted.pipe(filter(() => key === this.$currentPaymentMethod())),
     ),
   );
 
-  /** Bank cards are chosen, and one may pay that is typed for this payment and not saved. */
+  /** Whether bank cards are selected, and the passenger may also pay with one that isn't saved. */
   readonly canUseNewCardPaymentFlowCbSelector$ = computed(
     () => this.$currentPaymentMethod() === 'CB' && this.cards.canUseNewCard(),
   );
-  /** The same, and the passenger has no saved card: then typing one is the only way. */
+  /** Like `canUseNewCardPaymentFlowCbSelector$`, for a passenger without any saved card: they can only type one. */
   readonly canUseAlternativePaymentFlow$ = computed(
     () => this.canUseNewCardPaymentFlowCbSelector$() && !this.cards.cards().length,
   );
@@ -88,7 +91,7 @@ export class PaymentService {
     if (notify) this.current().notifyActionCompleted?.();
   }
 
-  /** The shop's own codes: some pay past the cart, and some the app doesn't know. */
+  /** Returns the codes of all payment methods of the shop, also of those that the app doesn't know. */
   async getEnabledPaymentMethod(): Promise<string[]> {
     const { data } = await this.networksFetch.getPaymentMethodsAvailable({ shopId: this.shops.getShopId() });
     if (!data?.shop) throw new Error('The answer holds no shop');
@@ -99,12 +102,12 @@ export class PaymentService {
     return this.filterMethods(this.all, await this.getEnabledPaymentMethod());
   }
 
-  /** Only those with such a key, or only the others. */
+  /** Returns only the methods with these keys or, if `keep` is false, only the others. */
   filterMethods(methods: PaymentMethods, keys: string[] = [], keep = true): PaymentMethods {
     return new Map([...methods].filter(([key]) => keys.includes(key) === keep));
   }
 
-  /** A phone's own wallet pays fastest: it is selected where there is one. Waits for an edition to come. */
+  /** Selects Apple Pay or Google Pay if the phone has it. Waits for an edition to come. */
   async checkPaymentMethodsSelected(): Promise<void> {
     const available = await this.getAvailablePaiementMethods();
     for (const key of ['apple-pay', 'google-pay'] as const) {
@@ -116,7 +119,7 @@ export class PaymentService {
     return this.$currentPaymentMethod();
   }
 
-  /** What the order was to be paid with last. */
+  /** Returns the method of the order's last payment, or the selected one if the app doesn't know that method. */
   getPaymentProviderOf({ payments }: Pick<Order, 'payments'>): PaymentMethodKey {
     const key = normalizePspCode(payments.at(-1)?.method.replace('-pre-capture', '') ?? '') as PaymentMethodKey;
     return this.all.has(key) ? key : this.$currentPaymentMethod();

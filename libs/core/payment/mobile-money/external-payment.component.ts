@@ -12,7 +12,7 @@ import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.ser
 import { TranslatePipe } from '@ngx-translate/core';
 import type { EXTERNAL_PAYMENT } from './external-payment.sheet';
 
-/** Stands below the provider's page, and goes as soon as the order is paid. */
+/** Waits while the passenger pays on the provider's page. Closes once the payment has succeeded or was refused. */
 @Component({
   selector: 'app-external-payment',
   imports: [DsButtonComponent, ModalComponent, TranslatePipe],
@@ -27,7 +27,7 @@ export class ExternalPaymentComponent {
 
   readonly orderId = input.required<string>();
   readonly paymentAppName = input.required<string>();
-  /** The provider's page. */
+  /** Address of the provider's payment page. */
   readonly url = input.required<string>();
 
   protected readonly iconEnum = IconEnum;
@@ -39,7 +39,7 @@ export class ExternalPaymentComponent {
 
   protected readonly handlePaymentDone = busy(async (isTapped: boolean) => {
     const isPaid = await this.payments.ask(this.orderId());
-    // Refused there: no use in waiting.
+    // Closes after a refusal too: waiting longer would change nothing.
     if (isPaid !== undefined) await this.sheet.close({ isPaid });
     else if (isTapped) this.toaster.enabled({ content: 'payments.selection.external.waiting.notSettled' });
   });
@@ -49,7 +49,7 @@ export class ExternalPaymentComponent {
     this.browser.open(this.url());
   }
 
-  /** The shop takes it back: what is still paid on the provider's page then counts for nothing. */
+  /** Cancels the payment in the shop. Whatever the passenger still does on the provider's page then has no effect. */
   protected readonly handleDismiss = busy(async () => {
     const isPaid = await this.payments.giveUp(this.orderId());
     await this.sheet.close({ isPaid: !!isPaid });

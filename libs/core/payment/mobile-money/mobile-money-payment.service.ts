@@ -11,37 +11,40 @@ import type { Order } from '@core/shop/order/order';
 import { EXTERNAL_PAYMENT } from './external-payment.sheet';
 import { MaxitService, OrangeMoneyService, WaveService } from './mobile-money.service';
 
-/** Pays in the app, or on the page, of a mobile-money provider. */
+/** Pays in the app or on the website of a mobile-money provider. */
 abstract class MobileMoneyPayment {
   private readonly orders = inject(OrdersFetchService);
   private readonly env = inject(EnvService);
   private readonly modals = inject(ModalService);
   private readonly browser = inject(BrowserService);
 
-  /** As the shop and as the passenger know it. */
+  /** The shop's code for the provider, and the name that passengers know. */
   protected abstract readonly provider: { code: string; appName: string };
 
   async addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
     const network = shopId.replace(/^[^:]*:/, '');
-    // A browser has no such id.
+    // In a browser, `getInfo` rejects.
     const appId = await App.getInfo().then(
       ({ id }) => id,
       () => `web.quenvo.${network}`,
     );
     const base = this.env.getEnv().external_payment_redirect_url ?? '';
     const returned = `?appId=${appId}&serviceId=vendure:${network}`;
-    // The providers know the second path with its slash.
+    // The providers expect a slash after "storeFail", and none after "storeSuccess".
     const [successUrl, errorUrl] = [`${base}/storeSuccess${returned}`, `${base}/storeFail/${returned}`];
     return this.orders.addPaymentToOrder(toPayment(shopId, this.provider.code, { userId, successUrl, errorUrl }));
   }
 
-  /** Whether the order is paid. */
+  /** Sends the passenger to the provider if the order isn't paid yet. Resolves to whether it is paid in the end. */
   async managePayment(order: Order): Promise<boolean> {
     if (isSettled(order)) return true;
     return ['Pending', 'Authorized'].includes(order.payments.at(-1)?.state ?? '') && this.handleExternalPayment(order);
   }
 
-  /** Answers once the passenger is back. Rejects when they leave it for later: nothing is taken back. */
+  /**
+   * Opens the provider's page and waits for the result. Rejects if the passenger leaves the payment for later: it isn't
+   * cancelled.
+   */
   private async handleExternalPayment({ id: orderId, payments }: Order): Promise<boolean> {
     const url = findBankPage(payments.at(-1)?.metadata);
     if (!url) return false;

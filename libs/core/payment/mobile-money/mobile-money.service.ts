@@ -19,6 +19,6 @@ export class OrangeMoneyService extends MethodState {
 @Service()
 export class MaxitService extends MethodState {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.maxit.name';
-  /** Maxit belongs to Orange, so it has the icon of Orange Money; a sign of its own stands on its tile only. */
+  /** Maxit belongs to Orange, so its icon is that of Orange Money. Only the tile shows its own logo. */
   readonly PAYMENT_METHOD_ICON = ORANGE_MONEY;
 }

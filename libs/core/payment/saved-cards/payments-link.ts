@@ -1,4 +1,7 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 
-/** The saved bank cards. A passenger who came here to charge a car is led on once they have added one. */
+/**
+ * Opens the saved bank cards. `chargingStationPayment` leads on to the charging of a car once a card is added; it waits for an
+ * edition to come.
+ */
 export const paymentsLink = pageLink<{ chargingStationPayment?: boolean }>('/account/payments');

@@ -28,7 +28,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { paymentsLink } from './payments-link';
 
-/** The passenger's saved bank cards: which one pays by itself, and which ones go. */
+/** The passenger's saved bank cards, where they add and remove cards and choose the default one. */
 @Component({
   selector: 'app-payments',
   imports: [
@@ -54,7 +54,7 @@ export class PaymentsPage {
   private readonly shopRules = inject(CardsService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly savedCards = viewChild(SavedCardsComponent);
-  /** The one in view. */
+  /** The card that is scrolled into view. */
   protected readonly activeCard = computed(() => this.savedCards()?.active());
 
   protected readonly iconEnum = IconEnum;
@@ -62,7 +62,7 @@ export class PaymentsPage {
   protected readonly paymentCards = inject(CbService).cards;
   protected readonly isCardComing = inject(CbService).isCardComing;
   protected readonly loading = loaded(thisPassenger(), () => this.cardPayment.loadCards());
-  /** Known once the passenger has wanted to remove a card. */
+  /** Whether the shop lets passengers remove their last card. Undefined until they first remove one. */
   protected readonly canRemoveLastCard = signal<boolean | undefined>(undefined);
   private redirectChargingStationPayment = false;
 
@@ -104,7 +104,10 @@ export class PaymentsPage {
     await this.modals.ask(CARD_MODAL, { step: 'home', redirectAddCard });
   }
 
-  /** As urgent as the outcomes: the next question must not wait until the last one's answer has gone. */
+  /**
+   * Asks in a toast with the same priority as the results of former answers. With a lower one, it would be dropped while such a
+   * result is shown.
+   */
   private ask(id: string, content: string, image: string, answer: () => Promise<unknown>): void {
     this.toaster.enabled({
       id,
@@ -117,7 +120,7 @@ export class PaymentsPage {
     });
   }
 
-  /** By the time somebody tries again, another card may lie above the same button. */
+  /** The question names the card by its last digits: after a removal, the same button belongs to another card. */
   private describe({ last4 }: PaymentCard): string {
     return this.i18n.instant('payments.confirmRemove', { end: last4 ?? '' });
   }

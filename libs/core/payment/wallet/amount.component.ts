@@ -4,7 +4,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { keepWithin, type AmountRange } from './amount';
 
-/** Takes an amount of money in major units. */
+/** A field for an amount of money, in major units. */
 @Component({
   selector: 'app-amount',
   imports: [TranslatePipe],
@@ -29,7 +29,7 @@ import { keepWithin, type AmountRange } from './amount';
 export class AmountComponent {
   private readonly config = inject(ConfigService);
 
-  /** As it stands in the field: `readAmount` reads it. */
+  /** The text in the field, which `readAmount` turns into a number. */
   readonly typed = model.required<string>();
   readonly range = input.required<AmountRange>();
 

@@ -8,11 +8,14 @@ export interface AmountRange {
 
 const withPoint = (typed: string) => typed.trim().replace(',', '.');
 
-/** As it was typed, with a point or a comma; null while it is no amount. */
+/** Returns the typed amount, with a point or a comma. Null if the text is no amount. */
 export const readAmount = (typed: string): number | null =>
   ValidationPatterns.DECIMAL.test(withPoint(typed)) ? Number(withPoint(typed)) : null;
 
-/** What is too much gives way to the most, what is below zero to the least. */
+/**
+ * Replaces an amount above the range by `max`, and a negative one by `min`. Others below `min` stay, since more digits may
+ * follow.
+ */
 export function keepWithin(typed: string, { min, max }: AmountRange): string {
   const amount = Number(withPoint(typed));
   if (amount > max) return String(max);

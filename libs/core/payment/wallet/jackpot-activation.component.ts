@@ -9,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { jackpotLink } from './jackpot-link';
 import { JackpotPaymentService } from './jackpot-payment.service';
 
-/** Says what a wallet is good for, and opens one. */
+/** Explains what the wallet is for, and activates it. */
 @Component({
   selector: 'app-jackpot-activation',
   imports: [DsButtonComponent, ModalComponent, TranslatePipe],

@@ -31,7 +31,7 @@ import { JackpotPaymentService } from './jackpot-payment.service';
 import { JackpotStep } from './jackpot-step';
 import { JACKPOT_PAYMENT_MEANS } from './payment-means';
 
-/** With which card, then how much, then that it is there. */
+/** Fills the wallet in three steps: the card, the amount, the confirmation. */
 @Component({
   selector: 'app-jackpot-credit',
   imports: [
@@ -70,7 +70,10 @@ export class JackpotCreditComponent {
   protected readonly isCardComing = inject(CbService).isCardComing;
   protected readonly loading = loaded(thisPassenger(), () => this.cardPayment.loadCards());
   private readonly chosenId = signal<string | undefined>(undefined);
-  /** One that was picked never gives way to another one. */
+  /**
+   * The card that the passenger has picked, or else the default one. If a picked card is removed meanwhile, no other one takes
+   * its place.
+   */
   protected readonly chosenPaymentMethod = computed(() => {
     const id = this.chosenId();
     return this.paymentCards().find((card) => (id ? card.id === id : card.isDefault));
@@ -110,7 +113,7 @@ export class JackpotCreditComponent {
   protected selectCard({ id }: Pick<PaymentCard, 'id'>): void {
     this.chosenId.set(id);
     this.wantsOtherCard.set(false);
-    this.loading.refresh(); // another device may have removed it
+    this.loading.refresh(); // the card may have been removed on another phone
   }
 
   protected async addCard(): Promise<void> {

@@ -17,7 +17,7 @@ import { JackpotPaymentService } from './jackpot-payment.service';
 const card = { id: 'visa', psp: 'STRIPE', meta: { id: 'pm_visa' } } as unknown as PaymentCard;
 const sheet = { hold: () => undefined, isOpen: () => true, closed: new Promise<void>(() => undefined) };
 
-/** What becomes of a payment by its own answer alone. */
+/** Replaces the sending of payments: `end` is called with what `send` returns, and nobody asks the shop. */
 function setUp(jackpots: object, isConfirmed = false) {
   const created = vi.fn(async () => ({ data: { createOrderAndPay: { order: { id: 'new', payments: [] } } } }));
   const pay = async ({ send, end }: Attempt) => end(await send().catch((error: unknown) => fateOf(error) as never));

@@ -23,7 +23,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { toCents } from './amount';
 import { JACKPOT_ACTIVATION } from './jackpot-activation.sheet';
 
-/** The wallet that a passenger fills in the network's shop. */
+/** The passenger's wallet in the network's shop: activates it, fills it, pays with it and sends money to other wallets. */
 @Service()
 export class JackpotPaymentService {
   private readonly jackpots = inject(JackpotsFetchService);
@@ -40,11 +40,11 @@ export class JackpotPaymentService {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly changes = inject(ChangesService);
-  /** A top-up that its bank still asks about. */
+  /** A top-up that the passenger still has to confirm with the bank. */
   readonly leftCredit = computed(() => this.kept.current().find(({ kind, state }) => kind === 'top-up' && state === 'waiting'));
   private readonly walletCard = perPassenger<(PaymentData & { isDefault: boolean }) | undefined>(() => undefined);
 
-  /** The cards that stand for it; none before it is activated. Rejects without an answer. */
+  /** Loads the cards that stand for the wallet: none before it is activated. Rejects if they can't be loaded. */
   async isJackpotActivated() {
     const isSameUser = this.record.followSession();
     const search = { psps: [PaymentServiceProvider.WALLET], shop: this.shops.getShopId() };
@@ -58,7 +58,9 @@ export class JackpotPaymentService {
     await this.modals.ask(JACKPOT_ACTIVATION);
   }
 
-  /** Opens a wallet; a passenger who has one already keeps it. `follow` is called once it is there, now or late. */
+  /**
+   * Activates the wallet; one that exists stays as it is. Calls `follow` once there is a wallet, even if the answer comes late.
+   */
   async activation(follow: () => unknown): Promise<void> {
     const card = { label: 'Wallet card', shop: this.shops.getShopId() };
     await this.changes.make({
@@ -73,7 +75,7 @@ export class JackpotPaymentService {
     });
   }
 
-  /** What it holds, and a page of what came and went, the latest first. Rejects without an answer. */
+  /** Loads the balance and one page of operations, the latest first. Rejects if they can't be loaded. */
   async getJackpot(limit: number, offset: number) {
     const search = { shopAccount: this.shops.getShopId() };
     const { data } = await this.jackpots.getJackpot({ search, limit, offset, sort: { createdAt: SortOrder.DESC } });
@@ -93,7 +95,7 @@ export class JackpotPaymentService {
     if (id) await this.cardPayment.makeDefault(id, async () => !!(await this.isJackpotActivated())[0]?.isDefault);
   }
 
-  /** What a top-up buys. */
+  /** Returns the id of the product that is bought to fill the wallet. */
   async getJackpotProductId(): Promise<string> {
     const networkId = this.networks.getId();
     const options = { filter: { slug: { eq: this.getTopUpSlug() } } };
@@ -104,8 +106,8 @@ export class JackpotPaymentService {
   }
 
   /**
-   * Fills the wallet from a saved card, by an amount in major units. False when it can be tried again; else `end` hears whether
-   * that is paid, or nothing when it isn't known.
+   * Fills the wallet from a saved card, by an amount in major units. Returns false if the passenger can try again. Otherwise
+   * calls `end` with whether the top-up is paid, or with undefined if that isn't known.
    */
   creditJackpot(sheet: Attempt['sheet'], end: Attempt['end'], amount: number, card: PaymentCard): Promise<boolean> {
     const confirm = async (paid: PaidBy) => (await this.managePayment(paid, card)) || undefined;
@@ -123,13 +125,13 @@ export class JackpotPaymentService {
     });
   }
 
-  /** Goes on with a top-up that its bank still asks about. The passenger hears whether it is paid. */
+  /** Goes on with a top-up that the passenger still has to confirm with the bank. A message tells them whether it is paid. */
   async finishCredit({ kind, amount, subject }: KeptPayment, sheet: Attempt['sheet']): Promise<void> {
     const wish: PaymentWish = { kind, amount, subject };
     await this.sending.pay({
       wish,
       sheet,
-      send: async () => false, // refused in the meantime: nothing is paid anew
+      send: async () => false, // called if the shop has refused the top-up meanwhile: it isn't paid again
       confirm: async (id) => (await this.managePayment(await this.holdings.findOrder(id), undefined)) || undefined,
       end: async (isPaid) => {
         if (isPaid !== undefined) this.news.tell(wish, isPaid ? 'paid' : 'refused');
@@ -137,13 +139,16 @@ export class JackpotPaymentService {
     });
   }
 
-  /** Gives up a top-up that its bank still asks about. The shop can't take it back: the app only stops waiting for it. */
+  /** Gives up a top-up that isn't confirmed yet. The shop can't cancel it, so the app only stops waiting. */
   async leaveCredit({ id }: KeptPayment): Promise<void> {
     await this.kept.forget(id);
     this.toaster.enabled({ content: 'jackpot.waiting.over', time: 8000 });
   }
 
-  /** Sends an amount in major units to another wallet. False when it can be tried again; else `end` hears how that went, if it is known. */
+  /**
+   * Sends an amount in major units to another wallet. Returns false if the passenger can try again. Otherwise calls `end` with
+   * the result, or with undefined if that isn't known.
+   */
   transferCredit(
     sheet: Attempt['sheet'],
     end: (state: WalletTransferState | undefined) => Promise<unknown>,
@@ -167,7 +172,7 @@ export class JackpotPaymentService {
     return this.orders.addPaymentToOrder(toPayment(shopId, 'wallet', { userId, account: shopId, paymentId: 'paymentMeanId' }));
   }
 
-  /** Whether the order is paid. */
+  /** Confirms the last payment. Resolves to whether it is paid. */
   managePayment(order: PaidBy, data: PaymentData): Promise<boolean> {
     return this.provider.confirmOrder(order, data, true);
   }

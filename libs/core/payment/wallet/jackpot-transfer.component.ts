@@ -33,7 +33,7 @@ const REFUSALS: Partial<Record<WalletTransferState, string>> = {
   INVALID_TRANSFER_ARGS: 'jackpot.invalidArgs',
 };
 
-/** To whom, then how much, then that it is there. */
+/** Sends money to another wallet in three steps: the receiver, the amount, the confirmation. */
 @Component({
   selector: 'app-jackpot-transfer',
   imports: [
@@ -65,14 +65,14 @@ export class JackpotTransferComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly steps = JackpotStep;
   protected readonly currentStep = linkedSignal(this.step);
-  /** An e-mail address, or whom a code or the opener has named. */
+  /** The e-mail address that was typed, or the passenger whom a scanned code or the opener of the sheet has named. */
   protected readonly receiver = linkedSignal<string | OtherPassenger | undefined>(this.specificUser);
   protected readonly isReceiverTyped = computed(() => typeof this.receiver() === 'string');
   private readonly getReceiverId = computed(() => {
     const receiver = this.receiver();
     return typeof receiver === 'object' ? receiver.userId : receiver;
   });
-  /** Whom the address belongs to; the transfer doesn't wait for that. */
+  /** Name of the passenger who has the typed e-mail address. The transfer doesn't wait for it. */
   private readonly userFound = signal<{ email: string; firstName: string | null; lastName: string | null } | undefined>(
     undefined,
   );
@@ -124,7 +124,7 @@ export class JackpotTransferComponent {
   }
 
   private async findUser(email: string): Promise<void> {
-    const answer = await this.users.getUserByEmail(email).catch(() => null); // its address names it well enough
+    const answer = await this.users.getUserByEmail(email).catch(() => null); // the address is then shown in place of the name
     const user = answer?.data?.userByEmail;
     if (user) this.userFound.set({ ...user, email });
   }

@@ -3,13 +3,13 @@ import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
 import type { JackpotStep } from './jackpot-step';
 
 interface JackpotTransferGiven {
-  /** The first one is to find the receiver. */
+  /** The step to begin with: `CHOOSE_USER`, or `AMOUNT_STEP` if the receiver is known. */
   step: JackpotStep;
-  /** What can be sent, in major units. */
+  /** The wallet's balance, which limits the amount, in major units. */
   amountJackpotBallance: number;
-  /** The receiver, where that is known. */
+  /** The receiver, if the opener of the sheet knows them. */
   specificUser?: OtherPassenger;
-  /** Runs once the money is there and the passenger has read so. */
+  /** Called when the passenger closes the confirmation of the transfer. Waits for an edition to come. */
   callback?: () => void;
 }
 

@@ -30,7 +30,7 @@ type Operation = Wallet['walletOperations']['operations'][number];
 
 interface WalletPart extends Page<Operation> {
   balance: Wallet['walletBalanceWithCurrency'];
-  /** Before it is, nobody can fill it. */
+  /** Whether the wallet is activated. Otherwise it can't be filled. */
   isActivated: boolean;
 }
 
@@ -38,7 +38,7 @@ const { CREDIT, DEBIT, TRANSFER_CREDIT, TRANSFER_DEBIT } = OperationTypeEnum;
 const ORDERS = [CREDIT, DEBIT];
 const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
 
-/** What the passenger's wallet holds, and what came and went. */
+/** The passenger's wallet: its balance, and the money that came in and went out. */
 @Component({
   selector: 'app-jackpot',
   imports: [
@@ -74,23 +74,24 @@ export class JackpotPage {
     (page) => this.loadData(page),
     (operations) => operations.filter(({ type }) => !this.filter().length || this.filter().includes(type)),
   );
-  /** As the latest answer has it. */
+  /** The page of operations that was loaded last, which has the latest balance. */
   protected readonly wallet = computed(() => this.walletOperations.value()?.at(-1));
 
   private readonly isInView = signal(false);
   private readonly leaving = new Subject<void>();
   private readonly resumed = signal<KeptPayment | undefined>(undefined);
-  /** A top-up that waits for the passenger. */
+  /** The top-up that waits for the passenger, also while they go on with it. */
   protected readonly left = computed(() => this.resumed() ?? this.payment.leftCredit());
 
   constructor() {
     whenSeenAgain(this.walletOperations.catchUp);
-    // Once for each visit.
+    // Offers to activate the wallet, once for each visit.
     const isMissing = computed(() => this.isInView() && this.wallet()?.isActivated === false);
     effect(() => {
       if (isMissing()) void untracked(() => this.activate());
     });
-    // What becomes of a payment, also long after its sheet was closed, may change the balance.
+    // Loads the wallet again whenever a payment's state changes, also long after its sheet was closed: the balance may be another
+    // one.
     const payments = inject(KeptPaymentsService).current;
     const standing = computed(() =>
       payments()
@@ -117,7 +118,7 @@ export class JackpotPage {
     return TRANSFERS.includes(type);
   }
 
-  /** The same tile again shows everything. */
+  /** Shows only these operations. A second tap on the same tile shows all again. */
   protected showFilterOperation(types: OperationTypeEnum[]): void {
     this.filter.update((former) => (former.includes(types[0]) ? [] : types));
   }
@@ -135,7 +136,7 @@ export class JackpotPage {
   protected readonly goOn = busy(async () => {
     const left = this.left();
     this.resumed.set(left);
-    // Whoever leaves the page does what others do by closing a sheet.
+    // The payment is usually followed in a sheet. Here the page takes that place, and leaving it is like closing the sheet.
     const page = { hold: () => undefined, isOpen: () => this.isInView(), closed: firstValueFrom(this.leaving) };
     if (left) await this.payment.finishCredit(left, page).finally(() => this.resumed.set(undefined));
   });

@@ -12,7 +12,7 @@ interface Wallet {
   balance: { amount: number; currencyCode: string };
 }
 
-/** The wallet as a way to pay: it shows what it holds, and pays no more than that. */
+/** The wallet as a payment method. Its label shows the balance, which limits what it can pay. */
 @Service()
 export class JackpotService extends MethodState {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.jackpot.name';
@@ -21,7 +21,7 @@ export class JackpotService extends MethodState {
   private readonly payment = inject(JackpotPaymentService);
   private readonly prices = inject(PriceService);
   private readonly passenger = thisPassenger();
-  /** As it was seen last. */
+  /** The wallet as it was loaded last. */
   private readonly wallet = perPassenger<Wallet | undefined>(() => undefined);
 
   override readonly $label = computed(() => {
@@ -33,8 +33,8 @@ export class JackpotService extends MethodState {
   readonly CONFIG = describeMethod(this, this.payment, 'JackpotCardComponent');
 
   /**
-   * Asks each time whether there is a wallet, and what it holds. Nobody loses their wallet: once it was seen, the answer isn't
-   * waited for.
+   * Whether the passenger has a wallet. Each call loads it again, for the balance, but waits for the answer only while no wallet
+   * is known: an activated one is never taken away.
    */
   override async isAccessible(): Promise<boolean> {
     const answer = this.look().catch((error: unknown) => console.error(error));

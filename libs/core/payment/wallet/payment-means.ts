@@ -1,4 +1,4 @@
-/** What a wallet may be filled with one day. Of all these, cards do it now. */
+/** Ways to fill a wallet. Only bank cards work; the others are shown, but can't be chosen. */
 export const JACKPOT_PAYMENT_MEANS = [
   { type: 0, icon: 'far fa-credit-card', title: 'Carte(s) bancaire(s)', chosenTitle: 'Par carte bancaire', enabled: true },
   { type: 1, icon: 'far fa-money-check', title: 'RIB', chosenTitle: 'Par RIB', enabled: false },
