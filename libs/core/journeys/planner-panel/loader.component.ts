@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Stands in the place of the journeys: they are on their way, or there are none. */
+/** Shown in place of the journeys while they are being searched, or if there are none. */
 @Component({
   selector: 'app-loader',
   imports: [TranslatePipe],

@@ -32,7 +32,7 @@ it('starts where the passenger stands, and moves along', () => {
   ends.inversePoints();
   position.next([6, 47]);
   expect(read()).toEqual([1, 6]);
-  // Nobody goes from where one stands to where one stands.
+  // Both ends can't be "my position".
   ends.update('departure', here);
   expect(read()).toEqual([6, undefined]);
   ends.update('arrival', here);

@@ -17,7 +17,7 @@ const NOTHING: Chosen = { departure: null, arrival: null };
 
 const isPlace = (end: AddressMap | null): end is AddressMap => end?.type === Position || !!end?.coord;
 
-/** From where to where. As long as no start is chosen it is "my position", which moves along with the passenger. */
+/** The two ends of a trip. Until a start is chosen, it is "my position", which moves with the passenger. */
 @Service({ autoProvided: false })
 export class TripEndsService {
   private readonly addresses = inject(AddressService);
@@ -26,8 +26,8 @@ export class TripEndsService {
 
   private readonly chosen = signal(NOTHING);
   /**
-   * The position that was known when the phone could no longer find the passenger: until another one comes, "my position" is no
-   * end.
+   * The latest position at the time when the phone could no longer find the passenger. Until there is a newer one, "my position"
+   * doesn't count as an end.
    */
   private readonly lost = signal<DevicePosition | null | undefined>(undefined);
   private readonly here = computed(() =>
@@ -39,22 +39,24 @@ export class TripEndsService {
     if (departure) return this.toPresent(departure);
     return arrival?.type === Position ? null : this.here();
   });
-  /** The start as it is shown. "My position" stands there only once the phone has told one: it may never do so. */
+  /** The start, as it is shown. "My position" only shows once the phone has found the passenger, which may never happen. */
   readonly departureAddress = computed(() => (this.chosen().departure || this.position() ? this.start() : null));
-  /** Both ends, once there are two; the coordinates of "my position" may still have to be looked for. */
+  /** Both ends, once there are two. "My position" may still be without coordinates. */
   readonly trip = computed<Trip | null>(() => {
     const [departure, arrival] = [this.start(), this.arrivalAddress()];
     return isPlace(departure) && isPlace(arrival) ? { departure, arrival } : null;
   });
 
-  /** Both ends can't be "my position": when one becomes it, the other one is emptied. */
+  /** Replaces one end. If both would then be "my position", the other one is emptied. */
   update(end: TripEnd, address: AddressMap): void {
     const other = end === 'departure' ? 'arrival' : 'departure';
     const isTwice = address.type === Position && this.chosen()[other]?.type === Position;
     this.choose({ ...this.chosen(), [end]: address, ...(isTwice && { [other]: null }) });
   }
 
-  /** Forgets that the passenger couldn't be found: who chooses "my position" again wants it looked for again. */
+  /**
+   * Replaces both ends. If one is "my position", the phone looks for the passenger again, even if it couldn't find them before.
+   */
   choose({ departure, arrival }: Chosen): void {
     this.lost.set(undefined);
     this.chosen.set({ departure, arrival });
@@ -64,12 +66,12 @@ export class TripEndsService {
     this.chosen.set({ departure: this.arrivalAddress(), arrival: this.departureAddress() });
   }
 
-  /** Back to where the passenger stands, without a destination. */
+  /** Makes "my position" the start, and removes the destination. */
   reset(): void {
     this.choose(NOTHING);
   }
 
-  /** The trip with the coordinates of now. Null when the phone can't tell where the passenger is. */
+  /** Returns the trip with the present coordinates of "my position". Null if the phone can't find the passenger. */
   async locate({ departure, arrival }: Trip): Promise<Trip | null> {
     if (departure.type !== Position && arrival.type !== Position) return { departure, arrival };
     const position = await this.geolocation.getPresentPosition();
@@ -78,12 +80,12 @@ export class TripEndsService {
     return { departure: departure.type === Position ? here : departure, arrival: arrival.type === Position ? here : arrival };
   }
 
-  /** "My position" is no end any more, until the phone knows it again. */
+  /** Removes "my position" from the ends until the phone has found the passenger again. */
   losePosition(): void {
     this.lost.set(this.position());
   }
 
-  /** A kept "my position" has the coordinates of then: it is replaced by that of now. */
+  /** Replaces "my position" by the present one: the chosen address has the coordinates of an earlier moment. */
   private toPresent(address: AddressMap | null): AddressMap | null {
     return address?.type === Position ? this.here() : address;
   }

@@ -25,7 +25,7 @@ export const DATETIME_REPRESENTS_TABS = [
   createTab(DatetimeRepresents.ARRIVAL, 'itinerary.arrivalAt', false),
 ];
 
-/** Added after the planner's mode tabs. */
+/** Tabs that the planner shows beside the network's own modes. */
 export const ITINERARY_TABS: TabDefinition[] = [createTab('ALL', 'other.all', true)];
 
 export const MAP_TABS = [

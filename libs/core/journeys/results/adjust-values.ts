@@ -20,21 +20,21 @@ const metresOf = ({ geojson }: Step): number => geojson?.properties?.[0]?.length
 export const getJourneyDistance = (sections: Steps): string =>
   formatDistanceUnit(sections.reduce((sum, section) => sum + metresOf(section), 0));
 
-/** "1h05", "45min", "05min" */
+/** Returns "1h05", "45min" or "05min". */
 export function formatJourneyDuration(departure: string, arrival: string): string {
   const total = Math.trunc(toLocalTime(arrival).diff(toLocalTime(departure)).as('minutes'));
   const [hours, minutes] = [Math.trunc(total / 60), String(total % 60).padStart(2, '0')];
   return hours ? `${hours}h${minutes}` : `${minutes}min`;
 }
 
-/** The name of a mode's picture. */
+/** Returns the name of the picture for a mode of transport. */
 export function getModeIcon(mode: string): string {
   const group = Object.entries(SpecificCommercialModes).find(([, modes]) => (modes as readonly string[]).includes(mode));
   const icon = (group?.[0] ?? mode).replace(' ', '_');
   return icon === 'RENFE_SNCF' ? 'SNCF' : icon;
 }
 
-/** What follows a bike's rental is ridden, not walked. */
+/** Returns the minutes on foot. The way after the rental of a bike is ridden, not walked. */
 function countWalk(sections: Steps): number {
   const isWalk = ({ transferType }: Step, index: number) =>
     transferType === STREET_NETWORK && sections[index - 1]?.transferType !== BSS_RENT;
@@ -59,7 +59,7 @@ export function adjustValues(journey: PlannedJourney): ShownJourney {
   return { ...journey, ...display, sections: sections.map(withLook) } as ShownJourney;
 }
 
-/** Regional trains have one colour, whatever their line. */
+/** Adds the icon of its mode to a section. Regional trains all get the same colour, whatever their line. */
 function withLook(section: Step): Step & { icon?: string } {
   const mode = modeOf(section);
   if (!mode) return section;

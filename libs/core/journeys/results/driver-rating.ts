@@ -1,4 +1,4 @@
-/** Of five. */
+/** How many of the five stars are full, half and empty. */
 export interface DriverRatingStars {
   full: number;
   half: number;

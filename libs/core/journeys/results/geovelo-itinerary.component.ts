@@ -7,7 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { JourneyTimesComponent } from './journey-times.component';
 import type { Shown } from './shown-journey';
 
-/** A journey on a bike of one's own: how far, how safe and how steep. */
+/** The card of a journey on the passenger's own bike. */
 @Component({
   selector: 'app-geovelo-itinerary',
   imports: [IconComponent, JourneyTimesComponent, TranslatePipe],
@@ -25,7 +25,7 @@ export class GeoveloItineraryComponent {
   );
   protected readonly cycleway = computed(() => this.getCyclewayPercentage());
 
-  /** Nothing while nobody knows how long the way is. */
+  /** Returns the share of cycle paths. Undefined if the length of the way is unknown. */
   getCyclewayPercentage(): string | undefined {
     const { sections, cyclewayDistance } = this.itinerary();
     const metres = sections[0]?.geojson?.properties?.[0]?.length;

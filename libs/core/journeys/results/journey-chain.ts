@@ -4,13 +4,13 @@ import type { Shown, ShownJourney } from './shown-journey';
 
 const { BSS_PUT_BACK, BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WALKING } = TransferType;
 const OWN_PACE: TransferType[] = [STREET_NETWORK, WALKING, BSS_RENT, BSS_SECTIONS, BSS_PUT_BACK];
-/** A shorter walk to the first ride, or from the last one, goes without saying. */
+/** In seconds. A shorter walk at the beginning or end of a journey is left out of its chain. */
 const LONG_WALK_S = 500;
 
 type Section = Shown<Journey>['sections'][number];
 type Ride = Extract<Section, { __typename?: 'PublicTransportSection' }>;
 
-/** One link of the chain that sums a journey up. */
+/** One link of the chain of lines and icons that sums up a journey. */
 export type ChainLink =
   | { kind: 'line' | 'mode' | 'onDemand'; ride: Pick<Ride, 'code' | 'color' | 'textColor' | 'alerts' | 'icon' | 'label'> }
   | { kind: 'walk' | 'bike' };
@@ -36,14 +36,16 @@ interface Sections {
   sections: { transferType: TransferType }[];
 }
 
-/** On foot or by bike one leaves whenever one likes. */
+/** Whether a journey is only on foot or by bike, so that it can begin at any time. */
 export const isOwnPace = ({ sections }: Sections): boolean =>
   sections.every(({ transferType }) => OWN_PACE.includes(transferType));
 
 const nameOf = ({ sections }: ShownJourney) =>
   sections.map((section) => [section.transferType, 'code' in section && section.code].join()).join();
 
-/** Where the same way stands in a newer answer, though it may leave at another time by now; else the first one. */
+/**
+ * Returns the index of the journey with the same rides in a newer answer, even if it leaves at another time. 0 if there is none.
+ */
 export function findSameWay(journeys: ShownJourney[], way: ShownJourney): number {
   const gap = ({ departureDateTime }: ShownJourney) =>
     Math.abs(Date.parse(departureDateTime) - Date.parse(way.departureDateTime));

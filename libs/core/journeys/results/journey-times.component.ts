@@ -3,7 +3,7 @@ import { DepartureHourPipe } from '@core/design/display/departure-hour.pipe';
 import { followToday } from '@core/foundation/language/today.base';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** When a journey leaves, on the card's tile, how long it takes, and when one is there. */
+/** The times on a journey's card: departure, duration and arrival. */
 @Component({
   selector: 'app-journey-times',
   imports: [TranslatePipe],
@@ -31,13 +31,13 @@ export class JourneyTimesComponent {
   readonly departure = input.required<string>();
   readonly arrival = input.required<string>();
   readonly duration = input.required<string>();
-  /** Translation key. */
+  /** Translation key of the text above the duration. */
   readonly label = input.required<string>();
 
   protected readonly leaves = computed(() => this.read(this.departure()));
   protected readonly arrives = computed(() => this.read(this.arrival()));
 
-  /** "17h45", and "le 13/03" for another day than today. */
+  /** Returns "17h45" and, for another day than today, "le 13/03". */
   private read(time: string): { hour: string; day: string } {
     this.today();
     const [hour, ...day] = this.hours.transform(time).trim().split(' ');

@@ -15,7 +15,7 @@ const place = (name: string) => ({
   stopArea: { id: name },
 });
 
-/** A quarter of an hour on line A, unless told otherwise. */
+/** A ride of 15 minutes on line A, with the given changes. */
 export const aSection = (changes: Partial<Ride> = {}): Section => ({
   __typename: 'PublicTransportSection',
   id: 'ride',

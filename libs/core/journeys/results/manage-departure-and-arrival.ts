@@ -1,6 +1,6 @@
 import type { ShownJourney } from './shown-journey';
 
-/** Some planners call both ends by these words, which tell a passenger nothing. */
+/** What some planners call the two ends. The names that the passenger has chosen replace these words. */
 const [START, END] = ['Origin', 'Destination'];
 
 export function manageDepartureAndArrival<J extends ShownJourney>(journey: J, departure: string, arrival: string): J {

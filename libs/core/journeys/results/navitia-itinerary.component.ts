@@ -14,7 +14,7 @@ import { chainOf, isWalkOnly, type ChainLink } from './journey-chain';
 import { JourneyTimesComponent } from './journey-times.component';
 import type { Shown } from './shown-journey';
 
-/** A journey by tram, bus and whatever else helps, in one glance. */
+/** The card of a journey by public transport or shared bike, or on foot. */
 @Component({
   selector: 'app-navitia-itinerary',
   imports: [BubbleComponent, DsButtonComponent, IconComponent, JourneyTimesComponent, TranslatePipe],
@@ -28,7 +28,7 @@ export class NavitiaItineraryComponent {
   private readonly i18n = inject(I18nService);
 
   readonly itinerary = input.required<Shown<Journey>>();
-  /** After which the first card is called. */
+  /** The chosen sort. Its name shows on the card of the best journey, such as "Le + rapide". */
   readonly optionsIti = input<ChosenTab | null>();
   readonly first = input(false);
 
@@ -42,7 +42,7 @@ export class NavitiaItineraryComponent {
     : { text: 'var(--yd-black)', background: 'var(--yd-secondary)' };
   protected readonly isWalkOnly = isWalkOnly;
   protected readonly chain = computed(() => chainOf(this.itinerary()));
-  /** What is ridden, to be said aloud: "Ligne C3, Funiculaire". */
+  /** The rides of the journey, for screen readers: "Ligne C3, Funiculaire". */
   protected readonly way = computed(
     () =>
       this.chain()

@@ -4,7 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { getDriverRating } from './driver-rating';
 
-/** How others liked to travel with a driver; nothing where nobody has said so yet. */
+/** The rating of a driver, as stars. Nothing shows if there is none. */
 @Component({
   selector: 'app-rating-stars',
   imports: [IconComponent, RatingStarPipe],

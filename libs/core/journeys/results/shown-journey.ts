@@ -1,19 +1,19 @@
 import type { TransferType } from '@core/api/schema.generated';
 import type { Journey, JourneyGeovelo, JourneyKaros, PlannedJourney } from '@core/journeys/planners/planned-journey';
 
-/** What cards and details say of a journey, worked out once for each answer. */
+/** Values that cards and details show of a journey. They are computed once for each answer. */
 export interface JourneyDisplay {
   /** "4,2km" */
   distance: string;
-  /** How long it takes: "1h05", or "25min". */
+  /** Duration of the journey: "1h05" or "25min". */
   requestedDateTime: string;
   /** "HH:mm" */
   departureTime: string;
   arrivalTime: string;
   listTransportType: { transferType: TransferType; commercialMode?: string | null }[];
-  /** Whole minutes. */
+  /** Minutes on foot, rounded down. */
   timeToWalk: number;
-  /** Too many steps for all of them to be drawn. */
+  /** Whether there are so many steps that the card leaves out the walks. */
   isMinified: boolean;
 }
 

@@ -14,7 +14,7 @@ export enum DateLabel {
 
 const { ARRIVAL, DEPARTURE } = DatetimeRepresents;
 
-/** Says when the passenger travels, as the planner asks for it and as its button shows it. */
+/** Describes the chosen time of a journey: for the planner, and as the text of its button. */
 @Service()
 export class DateService {
   private readonly i18n = inject(I18nService);
@@ -25,7 +25,7 @@ export class DateService {
       : { id: DEPARTURE, label: DateLabel.DEPARTURE_LABEL };
   }
 
-  /** A moment that has come means now, whatever was to happen then. */
+  /** A time that has passed means "leave now", even if it was chosen for the arrival. */
   dateFilter(type: DatetimeRepresents, date: Time): ItineraryDate {
     const time = toLocalTime(date);
     const dateFromCalendar = toDateTimeOffset(time);

@@ -17,10 +17,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const { ARRIVAL, DEPARTURE } = DatetimeRepresents;
 
-/** Before its least time, that calendar shows another one than it holds. */
+/** Returns the latest of the times. With a value before its `min`, `ion-datetime` shows another time than it holds. */
 const latest = (...times: string[]) => times.sort().at(-1)!;
 
-/** When the passenger wants to leave, or to be there. Each tab keeps its own time. */
+/** Sheet for the time at which the passenger wants to leave or to arrive. Each of the two tabs keeps its own time. */
 @Component({
   selector: 'app-itinerary-calendar',
   imports: [DsButtonComponent, DsTabsComponent, IconComponent, IonDatetime, ModalComponent, SpokenDateDirective, TranslatePipe],
@@ -36,7 +36,7 @@ export class ItineraryCalendarComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly today = followToday();
-  /** Now, as the sheet opens, or as another day begins. */
+  /** The earliest time to choose: that at which the sheet was opened, or at which a new day began. */
   protected readonly least = computed(() => {
     this.today();
     return toPickerTime(localNow().startOf('minute'));
@@ -45,7 +45,7 @@ export class ItineraryCalendarComponent {
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
   );
   protected readonly activeType = computed(() => (activeId(this.tabs()) === ARRIVAL ? ARRIVAL : DEPARTURE));
-  /** One time for each tab: to leave then, or to be there. */
+  /** The chosen time of each tab. */
   private readonly times = linkedSignal<Partial<Record<DatetimeRepresents, string>>>(() => ({
     [this.typeDate()]: toPickerTime(toLocalTime(this.defaultDate())),
   }));

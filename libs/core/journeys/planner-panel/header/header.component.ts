@@ -18,7 +18,7 @@ import { shortNameOf } from '@core/journeys/planner-panel/search/split-label';
 import { TripEndsService, type TripEnd } from '@core/journeys/planner-panel/trip-ends.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** From where to where, when and by what. Over the map it makes itself small, and asks by what. */
+/** The header of the planner: both ends of the trip, and its time. Above the map it is lower, and also has options and modes. */
 @Component({
   selector: 'app-header',
   imports: [IconComponent, InputItineraryComponent, ModeTabsComponent, TranslatePipe],
@@ -36,7 +36,7 @@ export class HeaderComponent {
 
   readonly withMap = input(false);
 
-  /** The time or an option has changed: journeys are to be searched again. */
+  /** Emits when the ends, the time, an option or a mode has changed, so that journeys are searched again. */
   readonly callbackJourney = output();
   readonly focusSearchInput = output<{ end: TripEnd; letters: string }>();
   readonly callbackCloseIti = output();
@@ -72,7 +72,7 @@ export class HeaderComponent {
     });
   }
 
-  /** A letter typed on an end's button opens its search, and is the first one there. */
+  /** Opens the search for an end. A letter that was typed into its field is the first one of the search. */
   protected focusToSearch(end: TripEnd, letters?: string | null): void {
     this.focusSearchInput.emit({ end, letters: letters ?? '' });
   }

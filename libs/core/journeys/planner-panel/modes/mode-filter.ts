@@ -9,16 +9,16 @@ type Id = TabDefinition['id'];
 
 const ALL = 'ALL';
 
-/** These stand alone: each has a planner of its own. */
+/** Whether a tab can't be combined with others. This holds for "ALL", and for modes with a planner of their own. */
 export const isExclusive = (id: Id): boolean => ([ALL, SourcesEnum.GEOVELO, SourcesEnum.COVOIT] as Id[]).includes(id);
 
 const pickOnly = (tabs: TabDefinition[], id: Id): TabDefinition[] => tabs.map((tab) => ({ ...tab, active: tab.id === id }));
 
-/** "All", or the first one where there is no such tab. */
+/** Activates only the tab "ALL", or the first one if there is no such tab. */
 export const initTabs = (tabs: TabDefinition[]): TabDefinition[] =>
   pickOnly(tabs, (tabs.find(({ id }) => id === ALL) ?? tabs[0])?.id);
 
-/** What a tap leads to: the last mode that is left can't be switched off. */
+/** Returns the tabs after a tap on one of them. The only active mode can't be switched off. */
 export function pickTab(tabs: TabDefinition[], id: Id): TabDefinition[] {
   const isActive = tabs.find((tab) => tab.id === id)?.active;
   if (isExclusive(id)) return isActive ? initTabs(tabs) : pickOnly(tabs, id);
@@ -26,7 +26,7 @@ export function pickTab(tabs: TabDefinition[], id: Id): TabDefinition[] {
   return picked.some(({ active }) => active) ? picked : pickOnly(tabs, id);
 }
 
-/** Nobody gets on a bike from a wheelchair. */
+/** Disables the modes by bike if the passenger uses a wheelchair. */
 export function closeToWheelchairs(tabs: TabDefinition[], hasWheelchair: boolean): TabDefinition[] {
   const open = tabs.map((tab) => {
     const disabled = hasWheelchair && /BICYCLE|BIKE/.test(String(tab.id));
@@ -35,17 +35,20 @@ export function closeToWheelchairs(tabs: TabDefinition[], hasWheelchair: boolean
   return open.some(({ active }) => active) ? open : initTabs(open);
 }
 
-/** The chosen modes; none in particular when all are. */
+/** Returns the ids of the chosen modes. Empty if "ALL" is chosen. */
 export function readModeFilter(tabs: TabDefinition[]): string[] {
   const chosen = tabs.filter(({ active }) => active).map(({ id }) => String(id));
   return chosen.includes(ALL) ? [] : chosen;
 }
 
-/** The tabs that such a filter was read from. */
+/** Activates the tabs from which `readModeFilter` has read the filter. */
 export const chooseModes = (tabs: TabDefinition[], filter: string[]): TabDefinition[] =>
   filter.length ? tabs.map((tab) => ({ ...tab, active: filter.includes(String(tab.id)) })) : initTabs(tabs);
 
-/** What a request names: shared bikes have a word of their own there, and go by bike. */
+/**
+ * Turns a filter into what planners accept: shared bikes are a switch of their own there. If nothing else is chosen, the mode is
+ * "BIKE".
+ */
 export function readModes(filter: string[]): { modes: string[]; allowBss: boolean } {
   const modes = filter.filter((id) => id !== MobilityType.BICYCLE_RENTAL);
   return {
@@ -56,13 +59,13 @@ export function readModes(filter: string[]): { modes: string[]; allowBss: boolea
 
 interface Options {
   configured: TabDefinition[];
-  /** Shared bikes, though the network has no stations of its own. */
+  /** Whether there is a tab for shared bikes, even if the network has no stations. */
   bypassVlsFilters: boolean;
-  /** Each network may have drawings of its own. */
+  /** Id of the network whose own icons are used. Undefined for the common ones. */
   iconsOf?: string;
 }
 
-/** "All" first, then what the network has to offer, the highest position last. */
+/** Returns the tab "ALL", then the network's modes with the highest position last, then the configured tabs. */
 export function createModeTabs(filters: MobilityFilter[], { configured, bypassVlsFilters, iconsOf }: Options): TabDefinition[] {
   const tabs = filters.map((filter) => toTab(filter, iconsOf)).filter((tab) => !!tab);
   const bikes = createBikes(MobilityType.BICYCLE_RENTAL, IconEnum.FAC.CYCLE_TERMINAL);

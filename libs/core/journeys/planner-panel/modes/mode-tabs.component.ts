@@ -3,7 +3,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** By what one travels: four side by side, more of them can be swiped through. Several may be chosen. */
+/** Buttons for the modes of travel, of which several can be active. Four stand side by side; a longer row can be swiped. */
 @Component({
   selector: 'app-mode-tabs',
   imports: [IconComponent, TranslatePipe],

@@ -6,7 +6,7 @@ import { JourneySearchService } from '@core/journeys/planner-panel/journey-searc
 import { MobilitiesService } from '@core/map/filters/mobilities.service';
 import { chooseModes, closeToWheelchairs, createModeTabs, pickTab, readModeFilter } from './mode-filter';
 
-/** By what the passenger travels. */
+/** The modes of travel that the planner offers, and which of them are chosen. */
 @Service({ autoProvided: false })
 export class ModesService {
   private readonly mobilities = inject(MobilitiesService);
@@ -15,7 +15,7 @@ export class ModesService {
   private readonly params = inject(JourneySearchService).paramsIti;
 
   private readonly chosen = signal<TabDefinition[]>([]);
-  /** The modes of a search that is taken up again before the tabs are there. */
+  /** The modes of a search that was repeated before the tabs were loaded. */
   private former: string[] = [];
   readonly tabs = computed(() => closeToWheelchairs(this.chosen(), this.params().hasWheelchair));
   readonly modeFilter = computed(() => (this.tabs().length ? readModeFilter(this.tabs()) : this.former));
@@ -33,7 +33,7 @@ export class ModesService {
     this.chosen.set(pickTab(this.tabs(), id));
   }
 
-  /** What a wheelchair has closed stays off when it is open again. */
+  /** Chooses modes. Those that are off because of a wheelchair stay off, even if the passenger later searches without one. */
   chooseFilter(tabs = this.tabs()): void {
     this.chosen.set(tabs);
   }

@@ -11,7 +11,7 @@ import { NavitiaItineraryFilterComponent } from '@core/journeys/preferences/navi
 import { TranslatePipe } from '@ngx-translate/core';
 import { isExclusive } from '@core/journeys/planner-panel/modes/mode-filter';
 
-/** By what the passenger travels, and what that planner can be asked for. Modes count once they are confirmed. */
+/** Sheet with the modes of travel and the options of their planner. The modes count only once they are confirmed. */
 @Component({
   selector: 'app-itinerary-filter',
   imports: [
@@ -46,7 +46,9 @@ export class ItineraryFilterComponent {
     );
   }
 
-  /** Bikes and shared cars have kept their options themselves. */
+  /**
+   * Closes the sheet; `notify` confirms the chosen modes. The forms for bikes and shared cars have already saved their options.
+   */
   protected async closeModal(notify = false): Promise<void> {
     if (notify) this.callbackFilterChose()(null, this.mobilityTabs());
     await this.sheet.close();

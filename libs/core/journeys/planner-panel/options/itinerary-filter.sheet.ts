@@ -4,7 +4,9 @@ import { sheet } from '@core/foundation/modals/sheet';
 import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
 
 interface Given {
-  /** With the options where they are the public planner's, and always with the chosen modes. */
+  /**
+   * Called with the modes once they are confirmed. The options are null for bikes and shared cars, which save theirs themselves.
+   */
   callbackFilterChose: (params: ItineraryParams | null, tabs: TabDefinition[]) => unknown;
   paramsIti: WritableSignal<ItineraryParams>;
   inputMobilityTabs: TabDefinition[];

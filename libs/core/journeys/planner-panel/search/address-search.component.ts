@@ -15,7 +15,7 @@ import { splitLabel } from './split-label';
 const { FAC, FAR } = IconEnum;
 const ICONS: Partial<Record<string, Icon>> = { stop_area: FAC.STOP_TAB, POI: FAC.POI };
 
-/** Finds stops, places and addresses. While it is not in use, it is a bar over the map. */
+/** Searches for stops, places and addresses. While it is not in use, it is a bar over the map. */
 @Component({
   selector: 'app-address-search',
   imports: [IconComponent, NoDataComponent, TranslatePipe],
@@ -39,7 +39,7 @@ export class AddressSearchComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly text = signal('');
-  /** Only while something is typed. */
+  /** Whether the field contains a text. */
   readonly isTyping = computed(() => !!this.text().trim());
   protected readonly found = searchTyped(
     () => this.text().trim(),
@@ -50,7 +50,7 @@ export class AddressSearchComponent {
   );
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
-  /** At once, within the tap that asks for it: else a phone brings no keyboard. */
+  /** Puts the focus into the field. Call it within the handler of a tap: later, phones don't open their keyboard. */
   focus(letters = ''): void {
     const field = this.field().nativeElement;
     field.value = letters;

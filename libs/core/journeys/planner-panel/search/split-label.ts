@@ -1,6 +1,6 @@
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 
-/** What an address is called, up to its first bracket or comma, and the rest. */
+/** Splits an address at its first bracket or comma. */
 export function splitLabel(label: string): { title: string; rest: string } {
   const text = label.trim().replace(/,$/, '');
   const end = text.search(/[(,]/);
@@ -8,5 +8,5 @@ export function splitLabel(label: string): { title: string; rest: string } {
   return { title: text.slice(0, end).trim(), rest: text.slice(end).replace(/^,/, '').trim() };
 }
 
-/** What a place is called where there is little room. */
+/** Returns the name of a place, or the first part of its address. */
 export const shortNameOf = (place: AddressMap | null): string => place?.name || splitLabel(place?.address ?? '').title;
