@@ -1,7 +1,7 @@
 import type { Cb2dBarcode } from './cb2d-scheme';
 
 export interface Cb2dEnrolment {
-  /** "OK" when the phone has a key. */
+  /** "OK" if the phone has received a key. */
   statusCode: string;
   errorLabel?: string;
   errorDescription?: string;
@@ -15,7 +15,7 @@ export interface Cb2dEnrolment {
 
 /** The vendor's plugin, which holds the phone's key. */
 export interface Cb2dPlugin {
-  /** "ENROLLED", or any other code. */
+  /** "ENROLLED" if the phone has a key. Any other code means that it has none. */
   initialize(): Promise<{ statusCode: string }>;
   enroll(): Promise<Cb2dEnrolment>;
   unenroll(): Promise<void>;

@@ -9,7 +9,7 @@ export interface Cb2dFailure {
   message: string;
 }
 
-/** What the vendor's drawing answers. */
+/** The vendor's answer to a request for a barcode. */
 export interface Cb2dBarcode {
   /** "OK", or "NOT_ENROLLED", "DYN_KEY_EXPIRED" and others. */
   statusCode: string;
@@ -17,14 +17,14 @@ export interface Cb2dBarcode {
   bitmap?: string;
 }
 
-/** What draws the 2D barcode of an outside operator's tickets with a key that stays on the phone. */
+/** Draws the 2D barcodes of an outside operator's tickets, with a key that stays on the phone. */
 export interface Cb2dScheme {
   getState(): Promise<string>;
-  /** Makes the phone's key known to the operator; a phone that is known already stays so. */
+  /** Gives the phone a key and makes it known to the operator. Does nothing if the phone has one already. */
   enroll(serviceId: string): Promise<Cb2dFailure | undefined>;
   unenroll(): Promise<void>;
   generateQRCode(appId: string, staticData: string): Promise<Cb2dBarcode>;
-  /** When the drawing is refused, the phone enrols once more before the last try. */
+  /** If the barcode can't be drawn, enrols the phone and tries once more. */
   generateQRCodeWithEnrollRetry(appId: string, staticData: string, serviceId: string): Promise<Cb2dBarcode | Cb2dFailure>;
 }
 

@@ -12,14 +12,14 @@ const CB2DWordline = registerPlugin<Cb2dPlugin>('CB2DWordline', {
 const PREFIX = '[CB2D Wordline]';
 const fail = (message: string): Cb2dFailure => ({ error: Cb2dErrorCode.UNKNOWN_ERROR, message: `${PREFIX} ${message}` });
 
-/** The gateway's own errors as they came, of anything else what it says. */
+/** Returns the gateway's own errors as JSON, and any other error as text. */
 const describe = (error: unknown) => (error instanceof Error && 'errors' in error ? JSON.stringify(error.errors) : String(error));
 
-/** The built-in vendor. */
+/** The built-in scheme, which service modules choose by its name "wordline". */
 @Service()
 export class Cb2dWordlineService implements Cb2dScheme {
   private readonly enrollments = inject(EnrollmentFetchService);
-  /** Several tickets on one screen make one enrolment. */
+  /** Runs enrolments one after another, so that several tickets on one screen enrol the phone only once. */
   private readonly takeTurn = inTurn();
 
   async getState(): Promise<string> {
@@ -53,7 +53,7 @@ export class Cb2dWordlineService implements Cb2dScheme {
     return (await this.enroll(serviceId)) ?? this.generateQRCode(appId, staticData);
   }
 
-  /** A key that the operator doesn't know is of no use. */
+  /** Tells the operator the phone's new key. If that fails, the phone drops the key, which is then of no use. */
   private async register(device: Cb2dEnrolment, service: string): Promise<Cb2dFailure | undefined> {
     const { deviceId = '', dynamicPublicKey: deviceKey = '', deviceIdSigned: signature = '', keyExpirationDate = 0 } = device;
     const deviceKeyExpiration = new Date(keyExpirationDate).toISOString();

@@ -4,7 +4,7 @@ import { SharedComponentService } from '@core/foundation/service-modules/shared-
 import { type Cb2dBarcode, Cb2dError, Cb2dErrorCode, type Cb2dFailure, type Cb2dScheme } from './cb2d-scheme';
 import { Cb2dWordlineService } from './cb2d-wordline.service';
 
-/** Serves the service modules whose tickets carry a barcode drawn on the phone. */
+/** Draws barcodes for the service modules whose tickets need one that is made on the phone. */
 @Service()
 export class Cb2dService {
   private readonly modules = inject(SharedComponentService);
@@ -23,7 +23,7 @@ export class Cb2dService {
     return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.getState()));
   }
 
-  /** For each module nothing, or what went wrong. */
+  /** Enrols the phone with the scheme of each module. Where that fails, the entry says why. */
   async enroll(serviceId: string): Promise<(Cb2dFailure | undefined)[]> {
     return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.enroll(serviceId)));
   }
@@ -43,7 +43,7 @@ export class Cb2dService {
     return scheme.generateQRCodeWithEnrollRetry(await this.getAppId(), staticData, serviceId);
   }
 
-  /** A browser has no such id. */
+  /** Returns the app's id, or a fixed one in a browser, where `getInfo` rejects. */
   private getAppId(): Promise<string> {
     return App.getInfo().then(
       ({ id }) => id,

@@ -5,7 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';
 import { CardingType } from './carding-type';
 
-/** The square at the left of a card. */
+/** The square on the left of a card: an icon, a picture or a ring. */
 @Component({
   selector: 'app-ds-carding-left',
   imports: [DsTimeLeftComponent, IconComponent],
@@ -59,9 +59,9 @@ export class DsCardingLeftComponent {
   readonly iconColor = input<string>();
   readonly image = input<string>();
   readonly imageAlt = input('');
-  /** "grayscale" for what can't be had now. */
+  /** CSS class of the picture: "grayscale" for something that isn't available. */
   readonly typeImage = input('');
-  /** The ticket of the ring. */
+  /** The ticket whose time the ring shows. */
   readonly item = input<RuledTicket>();
   readonly refreshData = input(false);
 

@@ -24,6 +24,6 @@ export class CardingRippedComponent {
   readonly image = input<string | null>();
   readonly text = input('');
   readonly subText = input('');
-  /** From 0 to 1. */
+  /** How far the stub is torn off, from 0 to 1. */
   readonly tearPercentage = input(0);
 }

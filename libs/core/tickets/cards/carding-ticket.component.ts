@@ -8,14 +8,14 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A ticket of paper. Its stub tells what a tap does, and tears off while somebody swipes. Texts are keys, or stand as they are. */
+/** A ticket that looks like paper. Its stub says what a tap does, and tears off during a swipe. Texts may be translation keys. */
 @Component({
   selector: 'app-ds-carding-ticket',
   imports: [DsTimeLeftComponent, IconComponent, NgTemplateOutlet, SpinnerComponent, TranslatePipe],
   templateUrl: './carding-ticket.component.html',
   styleUrl: './carding-ticket.component.scss',
   host: {
-    // A written title="…" would also show as a tooltip.
+    // `title` is also an HTML attribute, which a browser would show as a tooltip.
     '[attr.title]': 'null',
     '[class.live]': 'isLive()',
     '[class.torn]': 'isTorn() || hasBegunToTear()',
@@ -26,36 +26,36 @@ import { TranslatePipe } from '@ngx-translate/core';
   },
 })
 export class DsCardingTicketComponent {
-  /** Only the shape of a ticket that is on its way. */
+  /** Whether to show a placeholder, while the ticket is being loaded. */
   readonly loading = input(false);
   readonly title = input('');
   readonly subtitle = input('');
-  /** So many alike lie under this one. */
+  /** Number of equal tickets that this one stands for. Several are drawn as a pile. */
   readonly quantity = input(1);
-  /** Tells the quantity before the title. */
+  /** Whether the quantity stands before the title. */
   readonly isMultiple = input(true);
-  /** In use: green, with engraved waves. */
+  /** Whether the ticket is in use. It is then green, with engraved waves. */
   readonly isLive = input(false);
   readonly leftIcon = input<Icon>(IconEnum.FAC.M_TICKET);
-  /** In place of the icon, if it can be had. */
+  /** A picture in place of the icon. If it can't be loaded, the icon is shown. */
   readonly leftImg = input<string | null>();
   readonly rightText = input('');
   readonly rightIcon = input<Icon | null>();
   readonly rightIconLoading = input(false);
-  /** A ring shows how much of this ticket is used up. */
+  /** Whether a ring shows how much of the time of `ticket` has passed. */
   readonly hasTimeLeft = input(false);
   readonly ticket = input<RuledTicket | null>();
   readonly isTorn = input(false);
   readonly hasError = input(false);
   readonly textError = input<string | null>();
-  /** From 0 to 1. */
+  /** How far the stub is torn off, from 0 to 1. */
   readonly tearPercentage = input(0);
-  /** Without a tap it is a picture of a ticket. */
+  /** Whether the ticket can be tapped. */
   readonly isButton = input(true);
   readonly clicked = output();
 
   protected readonly iconEnum = IconEnum;
-  /** A ticket that was nearly torn off shows it. */
+  /** Whether the stub has ever moved. The torn edge then stays, even if the passenger gives up the swipe. */
   protected readonly hasBegunToTear = linkedSignal<number, boolean>({
     source: this.tearPercentage,
     computation: (share, former) => !!former?.value || share > 0,

@@ -1,4 +1,4 @@
-/** What the square at a card's left shows; nothing for a detail. */
+/** What the square on the left of a card shows. It stays empty with `DETAIL`. */
 export enum CardingType {
   ICON = 'icon',
   IMAGE = 'image',

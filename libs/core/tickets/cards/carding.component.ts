@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
 
-/** A framed card around whatever its host puts inside. */
+/** A card with a frame. The parent puts the content inside. */
 @Component({
   selector: 'app-ds-carding',
   template: `
@@ -82,7 +82,7 @@ export class DsCardingComponent {
   readonly border = input<string>();
   readonly backgroundNotch = input('var(--yd-back1)');
   readonly loading = input(false);
-  /** For a card that can be chosen: whether it is. */
+  /** Whether the card is chosen. Undefined for a card that can't be. */
   readonly isPressed = input<boolean>();
   readonly smallTextHeader = input<string | null>();
   readonly clicked = output();

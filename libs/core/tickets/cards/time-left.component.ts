@@ -9,7 +9,10 @@ const TIMER_SECONDS = 30;
 const REMINDER_AT = 25;
 const nowInSeconds = () => Math.trunc(Date.now() / 1000);
 
-/** A ring that fills while a ticket runs out, or another span ("generic"), or half a minute from now ("timer"). */
+/**
+ * A ring that fills as time passes: that of a ticket, of any other span ("generic"), or half a minute from its first showing
+ * ("timer").
+ */
 @Component({
   selector: 'app-ds-time-left',
   imports: [RingComponent],
@@ -40,25 +43,25 @@ const nowInSeconds = () => Math.trunc(Date.now() / 1000);
 export class DsTimeLeftComponent {
   readonly ticket = input<RuledTicket | null>();
   readonly type = input<'timer' | 'generic' | null>();
-  /** Pixels. */
+  /** Diameter in pixels. */
   readonly size = input.required<number>();
   readonly stroke = input(4);
   readonly color = input<string | null>();
   readonly colorDone = input('var(--yd-invalid)');
   readonly refreshData = input(false);
-  /** Milliseconds. */
+  /** Milliseconds between two updates, if `refreshData` is set. */
   readonly intervalTime = input(60_000);
-  /** Of a "generic" span. */
+  /** Start and end of a "generic" span. */
   readonly createdAt = input<Time>();
   readonly expiredAt = input<Time>();
 
-  /** Of the "timer": after five seconds, and at its end. */
+  /** Emits five seconds after a "timer" has started. `callbackExpired` emits at its end. */
   readonly callbackReminder = output();
   readonly callbackExpired = output();
 
   private readonly timerEnd = nowInSeconds() + TIMER_SECONDS;
   protected readonly secondsLeft = signal(0);
-  /** From 0 to 1. It stays as it was when it can't be told. */
+  /** How much of the time has passed, from 0 to 1. Stays as it was if that can't be calculated. */
   protected readonly share = signal(0);
 
   constructor() {
@@ -72,7 +75,7 @@ export class DsTimeLeftComponent {
     });
   }
 
-  /** True once nothing more will change. */
+  /** Updates the ring. Returns true once the time is over, so that the updates end. */
   private draw(): boolean {
     const [type, ticket, from, until] = [this.type(), this.ticket(), this.createdAt(), this.expiredAt()];
     if (type === 'timer') return this.drawTimer();

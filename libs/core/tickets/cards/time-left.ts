@@ -2,13 +2,13 @@ import { localNow, toLocalTime, type Time } from '@core/foundation/language/loca
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';
 import { getTicketInformation } from '@core/tickets/rules/ticket-state';
 
-/** How much of a span has passed, by whole minutes; undefined for a span that can't be told. */
+/** Returns how much of a span has passed, from 0 to 1, by whole minutes. Undefined for a span of less than a minute. */
 const shareOf = (from: Time, until: Time, leftMinutes: number): number | undefined => {
   const total = Math.trunc(toLocalTime(until).diff(toLocalTime(from)).as('minutes'));
   return total > 0 ? (total - leftMinutes) / total : undefined;
 };
 
-/** From the first validation to the ticket's end. */
+/** Returns how much of the time from the first validation to the ticket's end has passed. */
 export function getTicketShare(ticket: RuledTicket): number | undefined {
   const { countdown } = getTicketInformation(ticket);
   const first = ticket.firstValidation?.createdAt;

@@ -1,12 +1,15 @@
 import type { RenderOptions } from '@bwip-js/browser';
 
-/** The writer's names of the two drawings that inspectors read. */
+/** The kinds of code that inspectors read, with their names in the library that draws them. */
 export enum BarcodeType {
   QRCODE = 'qrcode',
   AZTECCODE = 'azteccode',
 }
 
-/** The address of a picture, which ends where the code does. In an Aztec code "^066" stands for the byte 66; a QR code holds its text as it is. */
+/**
+ * Returns the code as a picture in a `data:` address, without a margin unless `look` adds one. In the text of an Aztec code,
+ * "^066" stands for the byte 66. A QR code holds its text as it is.
+ */
 export async function drawCode(
   type: BarcodeType,
   text: string,
@@ -18,6 +21,6 @@ export async function drawCode(
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 
-/** Bytes in base64, as the writer takes them. Throws for a text that isn't base64. */
+/** Turns base64 into the escaped bytes that `drawCode` takes for an Aztec code. Throws if the text isn't base64. */
 export const escapeBytes = (base64: string): string =>
   Array.from(atob(base64), (byte) => `^${String(byte.charCodeAt(0)).padStart(3, '0')}`).join('');

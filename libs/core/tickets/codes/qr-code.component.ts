@@ -1,7 +1,10 @@
 import { Component, input, resource } from '@angular/core';
 import { BarcodeType, drawCode } from './draw-code';
 
-/** What another passenger's phone reads. Readable with a third of it hidden, as by a scratched screen; its edge is one module wide. */
+/**
+ * A QR code for the phone of another passenger. It can be read with a third of it hidden, as by a scratched screen. The margin in
+ * the picture is one module wide.
+ */
 @Component({
   selector: 'app-qr-code',
   template: `

@@ -6,10 +6,10 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TicketCodeService } from './ticket-code.service';
 
-/** So long a new code may take until the former one is shown again. */
+/** If a new code takes longer than this, the former one is shown again. */
 const PATIENCE_MS = 5000;
 
-/** What the inspector scans. Another operator's code is renewed as often as that one asks. */
+/** The code that the inspector scans. Another operator's code is renewed at the interval that the operator sets. */
 @Component({
   selector: 'app-qrcode',
   imports: [SpinnerComponent, TranslatePipe],
@@ -49,7 +49,7 @@ const PATIENCE_MS = 5000;
     app-spinner {
       width: 60px;
     }
-    /* The ticket around it turns dark then, and scanners need a white margin. */
+    /* The ticket around the code turns dark, but scanners need a white margin. */
     @media (forced-colors: active) {
       :host {
         box-shadow: 0 0 0 12px #fff;
@@ -65,9 +65,12 @@ export class QrcodeComponent {
   readonly ticket = input.required<Ticket>();
 
   protected readonly picture = signal<string | null>(null);
-  /** In the place of another operator's code until that is there: blurred, no device reads it. */
+  /**
+   * The ticket's own code, which fills the place while another operator's is being loaded. It is blurred, so that no device reads
+   * it.
+   */
   protected readonly place = signal<string | null>(null);
-  /** Translation key: why there is none. */
+  /** Translation key of the reason why there is no code. */
   protected readonly reason = signal('tickets.validation.noCode');
   protected readonly isLoading = signal(false);
   private asked = 0;
@@ -86,20 +89,20 @@ export class QrcodeComponent {
       const seconds = ticket.lastValidValidation?.externalQrCode?.refreshDelay;
       if (!seconds) return;
       const timer = setInterval(refresh, seconds * 1000);
-      // In the pocket the timer stood still.
+      // The timer may have stopped while the app was in the background.
       const returns = this.clock.returns.subscribe(() => isOlderThan(askedAt, seconds * 1000) && refresh());
       onCleanup(() => clearInterval(timer));
       onCleanup(() => returns.unsubscribe());
     });
   }
 
-  /** What the operator gave is no picture. */
+  /** Called when the operator's code turns out to be no picture. */
   protected refuse(): void {
     this.picture.set(null);
     this.reason.set('tickets.validation.brokenCode');
   }
 
-  /** An older answer never takes the place of a newer one. */
+  /** Loads the code. An answer that comes after a newer one is dropped. */
   private async obtain(ticket: Ticket): Promise<void> {
     const turn = ++this.asked;
     this.isLoading.set(true);
@@ -111,7 +114,7 @@ export class QrcodeComponent {
       this.shown = turn;
       this.picture.set(picture);
     } catch (error) {
-      console.warn(error); // the former code may still be good
+      console.warn(error); // the former code stays, since it may still be valid
     } finally {
       clearTimeout(patience);
       rest();

@@ -2,7 +2,7 @@ import { Component, inject, resource } from '@angular/core';
 import { followToday } from '@core/foundation/language/today.base';
 import { UserService } from '@core/identity/user/user.service';
 
-/** The picture of the day, the same on every phone: an inspector knows it. */
+/** The picture of the day. It is the same on every phone, so that inspectors recognise it. */
 @Component({
   selector: 'app-stamp-daily-code',
   template: `

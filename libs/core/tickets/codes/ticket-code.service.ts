@@ -12,14 +12,14 @@ const REFUSED = 'error';
 
 const toPicture = (png?: string) => `data:image/png;base64, ${png || REFUSED}`;
 
-/** The picture that an inspector reads: the ticket's own code, or the one of another operator. */
+/** Provides the picture that an inspector scans: the ticket's own code, or that of another operator. */
 @Service()
 export class TicketCodeService {
   private readonly auth = inject(AuthService);
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
 
-  /** Rejects only when the other operator didn't answer. */
+  /** Rejects only if the other operator doesn't answer. */
   async getPicture({ id, service, lastValidValidation }: Ticket): Promise<string> {
     const { type, value } = lastValidValidation?.externalQrCode ?? {};
     switch (type) {
@@ -40,7 +40,10 @@ export class TicketCodeService {
     return drawCode(QRCODE, id);
   }
 
-  /** With the key that the vendor gave this phone, for whom the service's module has one. */
+  /**
+   * Returns the barcode that the vendor's plugin draws with this phone's key. Undefined if that fails, or if the service's module
+   * has no such vendor.
+   */
   private async drawOnPhone(staticData: string, serviceId: string): Promise<string | undefined> {
     if (!this.modules.findModule(serviceId)?.CB2DService) return undefined;
     try {
@@ -52,7 +55,7 @@ export class TicketCodeService {
     }
   }
 
-  /** Some texts are too long for a code. */
+  /** Draws a QR code. If the text is too long for one, the code says "error". */
   private drawText(text: string): Promise<string> {
     return drawCode(QRCODE, text).catch(() => drawCode(QRCODE, REFUSED));
   }
@@ -67,11 +70,11 @@ export class TicketCodeService {
   }
 
   private async ask(address: string): Promise<string> {
-    // A passenger's token goes over no open line.
+    // The passenger's token must not be sent unencrypted.
     if (!isEncrypted(address)) return REFUSED;
     const { access_token: Authorization } = await this.auth.getToken();
     const answer = await inTime(fetch(address, { headers: { Authorization } }));
-    // Without a connection a service worker answers so, in the operator's place.
+    // Without a connection, the service worker answers with such a status in place of the operator.
     if (answer.status >= 500) throw new Error(`No answer from ${address}: ${answer.status}`);
     return answer.ok ? answer.text() : REFUSED;
   }

@@ -6,6 +6,6 @@ type Transferable = Pick<Ticket, 'allowTransfer' | 'transfers' | 'validations'>;
 export const isOnItsWay = ({ transfers }: Pick<Ticket, 'transfers'>): boolean =>
   transfers.some(({ state }) => state === TransferState.PENDING);
 
-/** To another passenger. A ticket that was once held before a validator stays, even if the validator refused it. */
+/** Whether the ticket can be given to another passenger. After a first attempt to validate it, even a refused one, it can't. */
 export const canBeGiven = (ticket: Transferable): boolean =>
   !!ticket.allowTransfer && !isOnItsWay(ticket) && !ticket.validations.validations.length;

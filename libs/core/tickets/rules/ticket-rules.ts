@@ -3,7 +3,7 @@ import { toLocalTime } from '@core/foundation/language/local-time';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import type { DateTime } from 'luxon';
 
-/** What the rules read of a ticket. */
+/** The fields of a ticket that the rules need. */
 export type RuledTicket = Pick<
   Ticket,
   | 'enabled'
@@ -23,13 +23,13 @@ export type RuledTicket = Pick<
   | 'lastValidValidation'
 > &
   Partial<Pick<Ticket, 'firstValidation' | 'maxValidationDelay' | 'antiPassback'>> & {
-    /** "all" or "one"; one is enough when it isn't told. */
+    /** Whether the passenger needs "all" of the ticket's profiles or only "one". The default is "one". */
     profilesMustHave?: string | null;
-    /** Ids of the networks where it can be validated. */
+    /** Ids of the networks where the ticket can be validated. */
     networks?: string[] | null;
   };
 
-/** What some rules want to know beside the ticket. */
+/** What some rules need in addition to the ticket. */
 export interface RuleContext {
   validation?: { network?: string };
   userId?: string;
@@ -39,8 +39,8 @@ export type TicketRule = (ticket: RuledTicket, now: DateTime, context?: RuleCont
 const UNLIMITED = -1;
 
 /**
- * A passenger who gets too old may still use the ticket until the end of the month or the year of that birthday, else only until
- * it begins.
+ * How long a passenger who has become too old may still use the ticket: until the end of the month or the year of that birthday.
+ * Without such a rule, the ticket ends when the birthday begins.
  */
 const LAST_MOMENT: Partial<Record<string, 'month' | 'year'>> = { 'end-month': 'month', 'end-year': 'year' };
 
@@ -71,7 +71,7 @@ function hasProfile({ profiles, profilesMustHave, passengers }: RuledTicket): bo
   return own.length > 0 && (profilesMustHave === 'all' ? profiles.every(isHeld) : profiles.some(isHeld));
 }
 
-/** Neither too long after the first trip nor too soon after the last one. */
+/** Whether the ticket may be validated again: not too long after the first validation, nor too soon after the last one. */
 function isInTime(
   { nbValidations, firstValidation, maxValidationDelay, lastValidValidation, antiPassback }: RuledTicket,
   now: DateTime,
@@ -84,13 +84,16 @@ function isInTime(
   return !isTooLate && !isTooSoon;
 }
 
-/** One that was good from the moment it was made has begun, however late the phone's clock is: nobody can board with one to come. */
+/**
+ * Whether the ticket's validity has begun. A ticket that is valid from the moment of its purchase always has: by a phone's clock
+ * that is late, it would still be to come, and the passenger couldn't board.
+ */
 export function hasBegun({ dateFrom, createdAt }: Pick<RuledTicket, 'dateFrom' | 'createdAt'>, now: DateTime): boolean {
   const from = toLocalTime(dateFrom);
   return from <= now || from.startOf('minute') <= toLocalTime(createdAt);
 }
 
-/** All of them hold for a ticket that can be used. The first passenger's age, profile and photo count. */
+/** A ticket can be used if all of these hold. Age, profile and photo are checked for the first passenger only. */
 export const VALIDITY_RULES: Record<string, TicketRule> = {
   EnabledTicket: ({ enabled }) => !!enabled,
   ValidDate: (ticket, now) => hasBegun(ticket, now) && (!ticket.dateUntil || now <= toLocalTime(ticket.dateUntil)),
@@ -106,7 +109,7 @@ export const VALIDITY_RULES: Record<string, TicketRule> = {
 };
 
 const { EnabledTicket, ValidDate, PassengerCount, ...others } = VALIDITY_RULES;
-/** For a ticket that is about to be validated. */
+/** A ticket can be validated if all of these hold. */
 export const VALIDATION_RULES: Record<string, TicketRule> = {
   EnabledTicket,
   ValidDate,

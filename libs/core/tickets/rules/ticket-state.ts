@@ -12,7 +12,7 @@ import {
 export enum TicketState {
   UNDER_VALIDATION = 'under-validation',
   COMPLETED = 'completed',
-  /** Good to use, and not in use. */
+  /** Valid, but not in use. */
   UNCOMPOSTED = 'uncomposted',
   COMING_SOON = 'coming-soon',
   INVALID = 'invalid',
@@ -21,7 +21,7 @@ export enum TicketState {
 export interface TicketInformation {
   state: TicketState;
   expireAt?: string | null;
-  /** Seconds. */
+  /** Seconds until `expireAt`. */
   countdown?: number;
   validationExpireAt?: string | null;
   validationCountdown?: number;
@@ -36,7 +36,7 @@ const getBroken = (rules: Rules, ticket: RuledTicket): string[] => {
   return Object.keys(rules).filter((name) => !rules[name](ticket, now));
 };
 
-/** Tells the log which rule a ticket fails at: the screens show it in other words. */
+/** Whether the ticket follows all rules. Logs the first one that it breaks, because screens don't show the rule's name. */
 const check = (rules: Rules, ticket: RuledTicket, subject = 'Ticket', context?: RuleContext): boolean => {
   const now = localNow();
   const broken = Object.keys(rules).find((name) => !rules[name](ticket, now, context));
@@ -51,7 +51,7 @@ export const canValidateWithErrors = (ticket: RuledTicket): string[] => getBroke
 export const validateValidation = (ticket: RuledTicket, validation?: RuleContext['validation']): boolean =>
   check({ AllowedNetwork }, ticket, 'Ticket with validation', { validation });
 
-/** What the ticket is good for right now, by the phone's clock. */
+/** Returns the ticket's state and the time that is left, by the phone's clock. */
 export function getTicketInformation(ticket: RuledTicket): TicketInformation {
   const { dateUntil: expireAt, lastValidValidation } = ticket;
   const errors = isValidWithErrors(ticket);

@@ -18,7 +18,7 @@ const YONDRA = 'yondra';
 const ECC_P_256 = '1.2.840.10045.3.1.7';
 const ECDSA_256 = '1.2.840.10045.4.3.2';
 
-/** Fields are known by their place in the record, so that the optional ones can be left out. */
+/** Builds a sequence in which each field is tagged with its place, so that optional ones can be left out. */
 function record(fields: Record<number, BaseBlock>): Sequence {
   const value = Object.entries(fields).map(([place, field]) => {
     field.idBlock.tagClass = 3;
@@ -28,7 +28,7 @@ function record(fields: Record<number, BaseBlock>): Sequence {
   return new Sequence({ value });
 }
 
-/** The header of the dynamic barcode of the railways' union, unsigned, in hexadecimal. */
+/** Returns the header of the UIC's dynamic barcode for a ticket, unsigned and in hexadecimal. */
 export function convertTicketToHex({ id, signature }: Pick<Ticket, 'id' | 'signature'>): string {
   const keyId = Number.parseInt(signature?.keyId.replace(SIGNATURE_KEY_PREFIX, '') ?? '', 10);
   if (Number.isNaN(keyId)) throw new Error(`Ticket ${id} names no key`);
@@ -48,10 +48,12 @@ export function convertTicketToHex({ id, signature }: Pick<Ticket, 'id' | 'signa
 }
 
 const SEQUENCE_TAG = 16;
-/** Signed data, its first level, its list, the first of it, that one's data, the ticket's id. */
+/**
+ * Tags on the way from the header to the ticket's id: signed data, first level, data sequence, its first record, rail ticket, id.
+ */
 const WAY_TO_ID = [1, 0, 3, SEQUENCE_TAG, 1, 0];
 
-/** Null for a header without a ticket. Throws for what is no header. */
+/** Reads the ticket's id from a header. Null if it holds no ticket. Throws if the text is no header. */
 export function convertHexToTicketId(hex: string): string | null {
   const bytes = /^([\da-f]{2})+$/i.test(hex) ? hex.match(/../g)?.map((pair) => Number.parseInt(pair, 16)) : undefined;
   const { offset, result } = fromBER(new Uint8Array(bytes ?? []));
