@@ -10,7 +10,7 @@ import { ShopsService } from './shops.service';
 
 const line = aLine({ id: 'day' });
 
-/** A cart in which `promotions` count, and whose shop refuses every change. */
+/** Creates a cart with a coupon. Its shop refuses every change. */
 function setUp() {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockReturnValue();

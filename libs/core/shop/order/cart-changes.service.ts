@@ -9,17 +9,17 @@ import { ShopsService } from './shops.service';
 
 const NOT_CHANGED = { content: 'tickets.cart.notChanged' } satisfies Toast;
 
-/** What passengers do to their cart, and hear of it. */
+/** Changes the passenger's cart, and tells them if a change has failed. */
 @Service()
 export class CartChangesService {
   private readonly changes = inject(ChangesService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
-  /** Names of the changes that were made, by which `changes` knows them. */
+  /** Names of all changes that were made here. `ChangesService` tells by a name whether its change is pending. */
   private readonly made = perPassenger<string[]>(() => []);
   /**
-   * Whether the total that stands may be an old one: from each change until it is known what became of it. A payment that is sent
-   * before would be cancelled by the change.
+   * Whether the total may be out of date, because the outcome of a change is unknown. The cart can't be paid meanwhile: a change
+   * that arrives later would cancel the payment.
    */
   readonly isChanging = computed(() => this.orders.isChanging() || this.made().some((what) => this.changes.isPending(what)));
 
@@ -41,7 +41,7 @@ export class CartChangesService {
     });
   }
 
-  /** The shop may give less than that. */
+  /** Asks for another quantity. The shop may accept less. */
   setQuantity(line: OrderLine, quantity: number): Promise<boolean> {
     return this.make({
       what: `quantity of ${line.id}`,
@@ -70,13 +70,15 @@ export class CartChangesService {
     return this.make({
       what: nameRemoval(line),
       send: () => this.orders.removeOrderLine(line, this.shops.getShopId()),
-      // What was paid meanwhile has left the cart too.
+      // A line that was paid meanwhile is no longer in the cart either, but it wasn't removed.
       look: async () => !this.find(line, await this.orders.getActiveOrder()) && this.orders.madeTickets() === made,
       failed: NOT_CHANGED,
     });
   }
 
-  /** From the tap until it is told what became of it: the line stays in its place, or another one would lie under the finger. */
+  /**
+   * Whether a line is being removed. It keeps its place until the outcome is known, so that no other line moves under the finger.
+   */
   isLeaving(line: OrderLine): boolean {
     return this.changes.isPending(nameRemoval(line));
   }

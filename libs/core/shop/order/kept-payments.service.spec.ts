@@ -9,7 +9,7 @@ import { isComing, KeptPaymentsService, type KeptPayment } from './kept-payments
 const HOUR = 3600_000;
 const NOW = Date.parse('2026-03-18T17:42:00Z');
 
-/** Milliseconds after the start of the app. */
+/** A payment that was sent this many milliseconds after the start of the app. */
 const sent = (after: number, own: Partial<KeptPayment> = {}): KeptPayment => {
   const sentAt = NOW + after;
   return {

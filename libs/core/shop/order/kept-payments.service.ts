@@ -10,27 +10,28 @@ import { ShopsService } from './shops.service';
 
 const { PENDING_PAYMENTS } = StorageKeys.DEFAULT.keys;
 const DAY = 24 * 3600_000;
-/** Milliseconds after the end of its request in which a payment may still arrive at the shop. */
+/** Milliseconds for which a payment may still arrive at the shop after its request has ended. */
 const LATE = 30_000;
 
-/** What a passenger pays for. */
+/** What the passenger wants to pay for. */
 export interface PaymentWish {
   kind: PaymentKind;
-  /** Minor units. Only for payments that have no order before they are sent. */
+  /** In minor units. Only for payments that have no order before they are sent. */
   amount?: number;
-  /** The receiver or the product: by it two wishes of the same amount aren't the same. */
+  /** The receiver or the product. It tells apart two payments of the same amount. */
   subject?: string;
-  /** The cart as the passenger has seen it; other payments have none. */
+  /** The cart as the passenger has seen it. Only for payments of a cart. */
   order?: Order;
-  /** The debt's id; other payments have none. */
+  /** Id of the debt. Only for payments of a debt. */
   invoiceId?: string;
-  /** Where its tickets are found. */
+  /** The service whose wallet shows the tickets. */
   service?: { id: string };
 }
 
 /**
- * How a payment stands. `sending`: its request is under way, and the screen that sent it looks after it. `lost`: that has ended
- * without an answer, and only the shop can tell. The others are what the shop has told last; what it refuses is kept no longer.
+ * State of a payment. `sending`: its request is under way, and the screen that sent it handles the answer. `lost`: the request
+ * has ended without an answer, so only the shop can tell. The others are the latest answer of the shop. Refused payments are
+ * removed.
  */
 export type PaymentState = 'sending' | 'lost' | Exclude<Verdict, 'refused'>;
 
@@ -38,19 +39,28 @@ export interface KeptPayment extends PaymentWish, Sought {
   id: string;
   shopId: string;
   state: PaymentState;
-  /** Milliseconds since 1970, as `until`. */
+  /** In milliseconds since 1970, like `until`. */
   sentAt: number;
-  /** Until then it may arrive at any moment, also one of which the shop shows nothing. For a paid one, the success page makes its tickets. */
+  /**
+   * Until this time the payment may still arrive, even if the shop doesn't know it. For a paid cart: until this time the success
+   * page makes the tickets, afterwards `PaymentOutcomeService` does.
+   */
   until: number;
-  /** An error has answered it: as soon as the shop shows nothing of it, the passenger may try again. */
+  /**
+   * Whether the request was answered with an error. The passenger may then pay again as soon as the shop says that it has no such
+   * payment.
+   */
   isRefused?: boolean;
 }
 
-/** Whether it may still arrive. Meanwhile nothing changes its order: the shop would take money for what nobody has agreed to. */
+/**
+ * Whether the payment may still arrive. Until then its order must not change: the shop would take money for products that the
+ * passenger hasn't agreed to pay.
+ */
 export const isComing = ({ state, until }: KeptPayment): boolean =>
   ['sending', 'lost', 'absent'].includes(state) && Date.now() < until;
 
-/** A request ended with the app that sent it, be it before this start or in another window: then only the shop can tell. */
+/** Marks a payment as `lost` if its request has ended with the app that sent it: before this start, or in another window. */
 function endWithApp(payment: KeptPayment): KeptPayment {
   const end = payment.sentAt < performance.timeOrigin ? performance.timeOrigin : payment.until;
   if (payment.state !== 'sending' || Date.now() < end) return payment;
@@ -60,23 +70,28 @@ function endWithApp(payment: KeptPayment): KeptPayment {
 const isYoung = ({ sentAt }: KeptPayment) => Date.now() < sentAt + DAY;
 const isAhead = ({ sentAt }: KeptPayment) => Date.now() < sentAt;
 
-/** The phone's clock was set back since: nobody waits until it has caught up. */
+/**
+ * Corrects a payment that seems to be sent in the future, because the phone's clock was set back. Otherwise the app would wait
+ * for it until the clock has caught up.
+ */
 function followClock(payment: KeptPayment): KeptPayment {
   const [now, state] = [Date.now(), payment.state === 'sending' ? 'lost' : payment.state];
   return isAhead(payment) ? { ...payment, state, sentAt: now, until: Math.min(payment.until, now + CHANGE_MS + LATE) } : payment;
 }
 
-/** Payments from before they are sent until their outcome is known and their tickets are there, for a day at most. */
+/**
+ * Remembers payments from before they are sent until their outcome is known and their tickets are made, but for a day at most.
+ */
 @Service()
 export class KeptPaymentsService {
   private readonly records = inject(AccountRecordsService);
   private readonly shops = inject(ShopsService);
   private readonly session = inject(TokenStoreService);
   private readonly known = perPassenger<KeptPayment[]>(() => []);
-  /** As they stood at the last look or change, for screens. */
+  /** The payments as they were last read or changed. */
   readonly current = this.known.asReadonly();
 
-  /** One that is about to be sent. */
+  /** Returns the record of a payment that is about to be sent. */
   create(wish: PaymentWish, sought: Sought): KeptPayment {
     const sentAt = Date.now();
     return {
@@ -90,7 +105,7 @@ export class KeptPaymentsService {
     };
   }
 
-  /** The payments of this passenger in the current network's shop. */
+  /** Returns the passenger's payments in the shop of the current network. */
   async read(): Promise<KeptPayment[]> {
     const isSamePayer = this.followPayer();
     const payments = await this.records.read<KeptPayment>(PENDING_PAYMENTS);
@@ -102,7 +117,10 @@ export class KeptPaymentsService {
     return (await this.read()).find(({ order }) => order?.id === orderId);
   }
 
-  /** Replaces what was kept of the same payment. The answer puts that back, for one that never left. */
+  /**
+   * Stores a payment in place of its former record. Returns a function that restores the former record, for a payment that was
+   * never sent.
+   */
   async keep(payment: KeptPayment): Promise<() => Promise<unknown>> {
     const isSamePayer = this.followPayer();
     let former: KeptPayment[] = [];
@@ -114,7 +132,7 @@ export class KeptPaymentsService {
     return async () => isSamePayer() && this.change((all) => [...all.filter(isOther), ...former]);
   }
 
-  /** Its answer got lost: from now on only the shop can tell. */
+  /** Marks a payment as `lost`, because the answer to its request got lost. */
   async lose(payment: KeptPayment): Promise<void> {
     await this.keep({ ...payment, state: 'lost', until: Date.now() + LATE });
   }
@@ -128,15 +146,15 @@ export class KeptPaymentsService {
   }
 
   /**
-   * Tells, later on, whether the same passenger is still on the same network: another one's shop holds nothing of a payment, and
-   * what is missing there would pass for paid.
+   * Returns a function that tells whether the same passenger is still on the same network. Ask it before an answer of the shop is
+   * used: another network has another shop, and a debt that is missing there would count as paid.
    */
   followPayer(shopId = this.shops.getShopId()): () => boolean {
     const isSameUser = this.session.followSession();
     return () => isSameUser() && this.shops.getShopId() === shopId;
   }
 
-  /** A phone without room for it pays all the same. */
+  /** Changes the stored payments. If the phone has no room for them, the passenger can pay all the same. */
   private async change(change: (all: KeptPayment[]) => KeptPayment[]): Promise<KeptPayment[]> {
     const isSamePayer = this.followPayer();
     let payments: KeptPayment[] = [];

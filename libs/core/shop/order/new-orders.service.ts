@@ -2,14 +2,14 @@ import { inject, Service } from '@angular/core';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { UserService } from '@core/identity/user/user.service';
 
-/** Finds an order whose answer got lost, and with it the id: it is one that wasn't there before. */
+/** Finds an order whose id is unknown, because the answer to its request got lost: it is one that wasn't there before. */
 @Service()
 export class NewOrdersService {
   private readonly users = inject(UserService);
 
   /**
-   * Notes which orders there are, and resolves to a function that finds those which have come since. Both reject without an
-   * answer.
+   * Notes the existing orders. Resolves to a function that returns the orders which have come since. Both reject if the shop
+   * doesn't answer.
    */
   async watch() {
     const former = (await this.list()).map(({ id }) => id);

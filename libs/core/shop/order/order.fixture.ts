@@ -3,13 +3,13 @@ import type { Order, OrderLine } from './order';
 type Product = OrderLine['productVariant']['product'];
 
 interface LineSeed extends Partial<Omit<OrderLine, 'productVariant'>> {
-  /** Of the product and its variant. */
+  /** Id of the product, and of its variant. */
   id: string;
   product?: Partial<Product['customFields']>;
   variant?: Partial<OrderLine['productVariant']>;
 }
 
-/** A line of single tickets, 1.70 € each. */
+/** A line of the cart with single tickets, which cost 1.70 € each. */
 export function aLine({ id, product, variant, quantity = 1, ...own }: LineSeed): OrderLine {
   return {
     id: `line-${id}`,
@@ -47,7 +47,7 @@ export function aLine({ id, product, variant, quantity = 1, ...own }: LineSeed):
   };
 }
 
-/** An open cart that adds up. */
+/** An open cart. Its total is the sum of its lines. */
 export function anOrder(lines: OrderLine[] = [aLine({ id: 'hour' })], own: Partial<Order> = {}): Order {
   const total = lines.reduce((sum, { linePriceWithTax }) => sum + linePriceWithTax, 0);
   return {

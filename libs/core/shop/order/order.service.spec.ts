@@ -16,7 +16,7 @@ const settle = async () => {
   }
 };
 
-/** A shop that remembers a cart for each passenger. */
+/** Creates a shop that keeps a cart for each passenger. */
 function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
   const passenger = aPassenger(owner);
   const own = () => carts[passenger.owner() ?? ''] ?? null;
@@ -40,7 +40,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       return {};
     }),
   };
-  /** Payments that may still arrive, or that were sent within a day. */
+  /** Payments of the last day, by the id of their order. */
   const kept = new Map<string, Partial<KeptPayment>>();
   TestBed.configureTestingModule({
     providers: [
@@ -101,7 +101,7 @@ describe('in the shop of a service', () => {
     await add('day');
     await enter(cart);
     expect(ids()).toEqual(['day']);
-    await cart.setState(null); // refused
+    await cart.setState(null); // as after a refused payment
     await enter(cart);
     expect(ids()).toEqual([]);
   });

@@ -13,16 +13,19 @@ import { isComing, KeptPaymentsService } from './kept-payments.service';
 import { answered, isBeingPaid, isPaid, type Cart, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
-/** How long an answer is as good as a new one. */
+/** Milliseconds after an answer of the shop in which the cart counts as up to date. */
 const FRESH_MS = 5000;
-/** Less than other changes may take, because the shop can be asked again for the same ticket. */
+/**
+ * Limit for making a ticket, in milliseconds. It is shorter than that of other changes, because this request can be repeated: the
+ * shop makes each ticket once.
+ */
 const TICKET_MS = 15_000;
 
 interface ActiveOrder {
   order: Cart | null;
 }
 
-/** What a ticket needs to know beside its product. */
+/** Details of a ticket that its product doesn't contain. */
 export interface TicketDetails {
   origin?: string;
   destination?: string;
@@ -31,7 +34,7 @@ export interface TicketDetails {
   additionalInfos?: string;
 }
 
-/** The passenger's cart in the shop of the current network, and what is paid, until it has become tickets. */
+/** The passenger's cart in the shop of the current network. A paid one stays here until its tickets are made. */
 @Service()
 export class OrderService {
   private readonly orders = inject(OrdersFetchService);
@@ -40,13 +43,16 @@ export class OrderService {
   private readonly kept = inject(KeptPaymentsService);
   private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
-  /** Each answer is the whole cart: a late one must not hide what came after it. */
+  /** Runs requests one after another. Each answer is the whole cart, so a late one would replace a newer cart. */
   private readonly inTurn = inTurn();
   private readonly changes = signal(0);
-  /** The passenger has filled or opened this cart since the app started, and no payment of it was refused since. */
+  /**
+   * Whether the passenger has filled or opened this cart since the app was started, and no payment of it was refused since. Any
+   * other cart is emptied before a purchase.
+   */
   private readonly isKnown = perPassenger(() => false);
   private answeredAt = 0;
-  /** The shop is being asked for the cart, and nothing has changed it since. */
+  /** The request for the cart that is under way. Undefined once a change has made its answer out of date. */
   private readonly arriving = perPassenger<Promise<ActiveOrder> | undefined>(() => undefined);
 
   private readonly active = loaded(
@@ -58,16 +64,16 @@ export class OrderService {
     },
   );
   private readonly held = computed(() => this.active.value()?.order ?? null);
-  /** Null for a visitor, and for a passenger who has bought nothing yet. What is paid is no cart any more. */
+  /** The cart. Null for a visitor, for a passenger who hasn't begun one, and once it is paid. */
   readonly current = computed(() => unless(isPaid, this.held()));
-  /** How the cart loads, for the screen that shows it. */
+  /** Loading state of the cart, for the screen that shows it. */
   readonly loading: Loaded<ActiveOrder> = this.active;
-  /** Whether the total that stands is an old one, because a change of the cart is under way. Looks at the cart are no changes. */
+  /** Whether the total is out of date, because a change of the cart is under way. Reading the cart again isn't a change. */
   readonly isChanging = computed(() => this.changes() > 0);
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
   private readonly made = perPassenger<{ orderId: string } | undefined>(() => undefined);
-  /** The order that has become tickets last: the lists of tickets load anew. */
+  /** The order whose tickets were made last. Lists of tickets load again when it changes. */
   readonly madeTickets = this.made.asReadonly();
 
   constructor() {
@@ -76,29 +82,35 @@ export class OrderService {
 
   readonly hasProductVariant = (id: string): boolean => !!this.current()?.lines.some((line) => line.productVariant.id === id);
 
-  /** As the shop has it now: another device may have changed it. Rejects without an answer, as all changes do. */
+  /** Loads the cart again, since another device may have changed it. Rejects without an answer, as all changes do. */
   getActiveOrder(): Promise<Cart | null> {
     return this.renew(() => this.load());
   }
 
-  /** To be called when the passenger opens the cart. What an earlier day left in it then stays, but it is asked for anew. */
+  /**
+   * Call this when the passenger opens the cart. What an earlier day has left in it then stays, and the cart is loaded again
+   * unless it is up to date.
+   */
   look(): void {
     this.isKnown.set(true);
     if (isOlderThan(this.answeredAt, FRESH_MS)) this.active.refresh();
   }
 
-  /** Takes over a cart that the shop has answered to another service. Null forgets the cart until it is looked for again. */
+  /** Takes over a cart that another service has got from the shop. Null forgets the cart until it is loaded again. */
   setState(order: Order | null): Promise<Order | null> {
     return this.change(async () => ({ order }), !!order);
   }
 
-  /** Whether the cart can't be changed for now: somebody is asked to pay it, or a payment may still arrive. */
+  /** Whether the cart can't be changed, because it is being paid or a payment may still arrive. */
   async isLocked(): Promise<boolean> {
     const order = this.held();
     return !!order && (isBeingPaid(order) || (await this.isPaymentComing(order)));
   }
 
-  /** Rejects when the shop refuses, and while the cart is being paid: that payment would be taken back. */
+  /**
+   * Adds a product to the cart. Rejects if the shop refuses it, and while the cart is being paid: the change would cancel the
+   * payment.
+   */
   addItemToOrder(
     productVariant: string,
     quantity: number,
@@ -113,7 +125,7 @@ export class OrderService {
     });
   }
 
-  /** The shop may give less than that. */
+  /** Asks for another quantity. The shop may accept less. */
   updateItemToOrder(line: Pick<OrderLine, 'id'>, quantity: number, shopId: string): Promise<Order | null> {
     return this.alter(() => this.adjust(line, quantity, shopId));
   }
@@ -122,9 +134,7 @@ export class OrderService {
     return this.alter(() => this.remove(line, shopId));
   }
 
-  /**
-   * Does nothing while the cart is being paid, or as long as a payment of it may still succeed: that must come to its end first.
-   */
+  /** Empties the cart, but not while it is being paid, or while a payment of it may still succeed. */
   async removeAllOrderLines(): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
@@ -135,8 +145,8 @@ export class OrderService {
   }
 
   /**
-   * Takes back a payment that was left before its end: the cart can be changed again, with all that is in it. Rejects when it is
-   * paid by now.
+   * Cancels a payment that was left before its end, so that the cart can be changed again. Any change does so, therefore a line
+   * gets the quantity that it has already. Rejects if the cart was paid meanwhile.
    */
   async takePaymentBack(): Promise<void> {
     const [line] = this.held()?.lines ?? [];
@@ -149,9 +159,9 @@ export class OrderService {
   }
 
   /**
-   * Before anything is bought in a service's shop: what is paid becomes tickets, what an earlier day or a refused payment
-   * left behind goes, and so does a line of another service, except of the one that may be bought along. What is being paid
-   * stays as it is, and so does what may be paid yet.
+   * Prepares the cart for a purchase in the shop of a service. If it is paid, its tickets are made. If it is from an earlier day,
+   * or its payment was refused, it is emptied. Otherwise a line of another service is removed, unless that service is
+   * `alsoAccepted`. A cart that is being paid, or may still be paid, stays as it is.
    */
   async resetActiveOrderForService(serviceId: string, alsoAccepted: string | null): Promise<void> {
     if (!this.passenger()) return;
@@ -172,8 +182,8 @@ export class OrderService {
   }
 
   /**
-   * Makes tickets of a paid order, one for each line that the shop has in it: the cart may have changed on another phone after the
-   * swipe. Resolves to these lines. Can be repeated: the shop makes each ticket once.
+   * Makes the tickets of a paid order, and resolves to its lines. These are loaded from the shop: another phone may have changed
+   * the cart after this one has sent the payment. Can be repeated, since the shop makes each ticket once.
    */
   async convertProductToItem({ id }: Pick<Order, 'id'>): Promise<OrderLine[]> {
     let lines: OrderLine[] = [];
@@ -181,17 +191,17 @@ export class OrderService {
       ({ lines } = await this.findOrder(id));
       await this.makeTickets({ id, lines });
       if (!standing) return this.load();
-      return standing.order?.id === id ? { order: null } : standing; // a cart that was filled meanwhile
+      return standing.order?.id === id ? { order: null } : standing; // a cart that was begun meanwhile stays
     }, this.isKnown());
     return lines;
   }
 
-  /** The shop has made them, or makes them by itself: lists show them as soon as they are there. */
+  /** Lets the lists of tickets load again. For an order whose tickets are made already, or which the shop makes by itself. */
   expectTickets(orderId: string): void {
     this.made.set({ orderId });
   }
 
-  /** What was paid on an outside page, which names no order; null for a cart that nobody has paid. */
+  /** Returns the order that was paid on an outside page, which doesn't name it. Null if the cart isn't paid. */
   async findPaidOrder(): Promise<Order | null> {
     const order = this.held() ?? (await this.getActiveOrder().catch(() => null));
     if (!order) return null;
@@ -199,7 +209,7 @@ export class OrderService {
     return found && isPaid(found) ? { ...order, ...found } : null;
   }
 
-  /** Also one that is paid, and so no cart any more. Rejects without an answer. */
+  /** Loads the state of an order, even if it is paid and so no longer the cart. Rejects without an answer. */
   async findOrder(orderId: string): Promise<Pick<Order, 'state' | 'payments' | 'lines'>> {
     const { data } = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() });
     return answered(data?.me?.order);
@@ -219,7 +229,7 @@ export class OrderService {
     return !!payment && isComing(payment);
   }
 
-  /** A change that the passenger makes. It is refused while a payment may still arrive. */
+  /** Runs a change that the passenger makes. Rejects while a payment may still arrive. */
   private alter(run: (standing?: ActiveOrder) => Promise<ActiveOrder>): Promise<Order | null> {
     return this.change(async (standing) => {
       if (standing?.order && (await this.isPaymentComing(standing.order))) throw asUnsent(new Error('The cart is being paid'));
@@ -236,7 +246,7 @@ export class OrderService {
     }
   }
 
-  /** Replaces the cart by what `run` answers: one after another. Each rejects when somebody else is signed in by then. */
+  /** Replaces the cart by the answer of `run`, one call after another. Rejects if another passenger has signed in meanwhile. */
   private async renew(run: (standing?: ActiveOrder) => Promise<ActiveOrder>, isKnown = true): Promise<Cart | null> {
     const passenger = this.passenger();
     const checkPassenger = () => {
@@ -252,7 +262,7 @@ export class OrderService {
         return this.held();
       });
     } catch (error) {
-      this.active.refresh(); // the shop may have done it all the same
+      this.active.refresh(); // the shop may have made the change all the same
       throw error;
     } finally {
       this.arriving.set(undefined);

@@ -1,2 +1,2 @@
-/** The providers of bank cards are all shown as "CB". */
+/** Returns "CB" for each provider of card payments, and other codes as they are. */
 export const normalizePspCode = (code: string): string => (['stripe', 'mercanet', 'sogenactif'].includes(code) ? 'CB' : code);

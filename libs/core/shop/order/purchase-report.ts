@@ -2,7 +2,7 @@ import type { Order } from './order';
 
 const inEuros = (cents: number) => (cents / 100).toFixed(2);
 
-/** What the usage reports tell of an order. */
+/** Describes an order for the analytics. */
 export const describeOrder = ({ currencyCode, totalWithTax, lines }: Order, perItem: object = {}) => ({
   currency: currencyCode,
   value: inEuros(totalWithTax),

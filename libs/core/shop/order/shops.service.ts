@@ -19,30 +19,32 @@ export class ShopsService {
   readonly getStateShopAllowed = () => this.shopAllowed.asObservable();
   readonly setStateShopAllowed = (isAllowed: boolean): void => this.shopAllowed.next(isAllowed);
 
-  /** Only once a network is loaded. */
+  /** Call this only once a network is loaded. */
   getShopId(): string {
     return `vendure:${this.networks.current()?.id}`;
   }
 
-  /** Not every network sells something. */
+  /** Whether the current network sells tickets. */
   hasShop(): boolean {
     return !!this.networks.current()?.shops?.length;
   }
 
-  /** Whether there is a shop, and it answers. Null when that can't be told. */
+  /** Whether the current network has a shop that answers. Null if the request fails. */
   async initStateShopAllowed(): Promise<boolean | null> {
     const answer = this.hasShop() && (await this.shops.getShopExist({ shopId: this.getShopId() }).catch(() => null));
     this.setStateShopAllowed(!!answer && !!answer.data?.shop);
     return answer && !!answer.data?.shop;
   }
 
-  /** Opens the cart. Its tickets are then found with the given service, else with the network's buses and trams. */
+  /**
+   * Opens the cart. Once it is paid, the given service's wallet shows the tickets, or else that of the network's buses and trams.
+   */
   @requireLogin
   async openCart(service = findShopService(this.networks.current())): Promise<HTMLIonModalElement | undefined> {
     return this.modals.open(TICKETS, { step: 'cart', service });
   }
 
-  /** Their names. */
+  /** Loads the names of these products. */
   async getProductVariants(shopId: string, ids: string[]) {
     const options = { filter: { id: { in: ids } } };
     const shop = (await this.shops.getProductVariants({ shopId, options })).data?.shop;
