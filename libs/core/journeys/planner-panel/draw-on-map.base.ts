@@ -4,22 +4,25 @@ import { JourneyDrawingService } from '@core/journeys/navigation/journey-drawing
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 
-/** Pixels below which the opened journey leaves the map free. */
+/** Pixels at the top of the map that are covered while a journey is open, by the button with its emission. */
 const DETAIL_CHIP = 60;
-/** The journeys' cards begin so far below the edge of their place. */
+/** Free pixels above the journeys' cards, within the element that holds them. */
 const ABOVE_CARDS = 20;
 
 interface Planned {
   map: Signal<QuenvoMapComponent | null>;
   trip: Signal<Trip | undefined>;
-  /** The one in the middle. */
+  /** The open journey, or the one in the middle of the carousel. */
   journey: Signal<ShownJourney | null>;
   isOpened: Signal<boolean>;
-  /** The camera follows the passenger. */
+  /** Whether the map follows the passenger. */
   isFollowed: Signal<boolean>;
 }
 
-/** For the planner: at first the map shows both ends, then the way between them, in the room that the planner leaves. */
+/**
+ * Draws the planner's trip: first its two ends, then the journey between them. The map is moved so that all of it lies in the
+ * part that the planner leaves free.
+ */
 export function drawOnMap({ map, trip, journey, isOpened, isFollowed }: Planned): void {
   const drawing = inject(JourneyDrawingService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -28,7 +31,7 @@ export function drawOnMap({ map, trip, journey, isOpened, isFollowed }: Planned)
     const [canvas, ends] = [map(), trip()];
     if (canvas && ends) untracked(() => void drawing.drawPoints(canvas, ends));
   });
-  // Again after the ends, which are drawn on an empty map.
+  // Depends on the ends too: drawing them empties the map, so the journey has to be drawn again.
   effect(() => {
     const [canvas, ends, way] = [map(), trip(), journey()];
     if (canvas && ends && way) untracked(() => void drawing.drawTheMap(canvas, way));
@@ -37,7 +40,7 @@ export function drawOnMap({ map, trip, journey, isOpened, isFollowed }: Planned)
     const [canvas, way] = [map(), isOpened() ? null : journey()];
     if (canvas) untracked(() => drawing.tellDistance(canvas, way));
   });
-  // Again whenever what lies over the map changes its height, until the passenger moves the map.
+  // Moves the map again whenever something that covers it changes its height, but not after the passenger has moved the map.
   afterRenderEffect((onCleanup) => {
     const [canvas, ends, way] = [map(), trip(), journey()];
     if (!canvas || !ends) return;

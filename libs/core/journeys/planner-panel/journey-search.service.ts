@@ -21,7 +21,7 @@ import { readModes } from './modes/mode-filter';
 import { TripEndsService } from './trip-ends.service';
 
 interface Search extends Wishes {
-  /** Counts the searches: the same one, begun anew, is another one. */
+  /** Another number for each search, so that a repeated search is sent again. */
   number: number;
 }
 
@@ -29,19 +29,19 @@ interface Answer {
   trip: Trip;
   date: string;
   modes: string[];
-  /** How many journeys the planner has found. Those that had left before its answer came aren't in `journeys`. */
+  /** Number of journeys that the planner has found. Those that had left before its answer came aren't in `journeys`. */
   found: number;
   journeys: ShownJourney[];
-  /** Grams. */
+  /** Emission of the same trip by car, in grams. */
   byCar?: number;
 }
 
-/** The journeys side by side. */
+/** The journeys in the carousel. */
 interface Shown {
   journeys: ShownJourney[];
-  /** Place of the journey in view. */
+  /** Index of the journey in the middle. */
   index: number;
-  /** The journey to which the passenger has turned. It is remembered also after it has left. */
+  /** The journey to which the passenger has swiped. It is kept even after it has left. */
   chosen?: ShownJourney;
   /** Whether all journeys have left, or none was found for a time that has passed. */
   hasRunOut: boolean;
@@ -50,14 +50,14 @@ interface Shown {
 type Timed = Pick<ShownJourney, 'departureDateTime' | 'arrivalDateTime'> & Parameters<typeof isOwnPace>[0];
 
 const hasLeft = ({ departureDateTime }: Timed) => minutesUntil(departureDateTime) < 0;
-/** Whoever walks or rides is on that way until its end. */
+/** Whether a journey is still of use. One on foot or by bike is until its arrival, since the passenger may be on the way. */
 const isToCome = (journey: Timed) => !hasLeft(journey) || (isOwnPace(journey) && minutesUntil(journey.arrivalDateTime) >= 0);
 /** Whether a journey has left since the answer, or none was found for a time that has passed. */
 const isOutdated = ({ journeys, date }: Answer) => (journeys.length ? journeys.some(hasLeft) : minutesUntil(date) < 0);
 const optionsOf = ({ filter, walkingSpeed, hasWheelchair }: ItineraryParams) => ({ filter, walkingSpeed, hasWheelchair });
 const nameOf = ({ name, address }: Trip['departure']) => name || address;
 
-/** One search after the other: only the last one's answer counts. */
+/** Searches for journeys. Only the answer to the latest search counts. */
 @Service({ autoProvided: false })
 export class JourneySearchService {
   private readonly itineraries = inject(ItineraryService);
@@ -72,8 +72,8 @@ export class JourneySearchService {
   );
 
   /**
-   * When and how the passenger travels: now, and with the options of their last search. Who couldn't climb steps then can't do so
-   * today either.
+   * The time and the options of the search. The options are those of the last search, so that a passenger with a wheelchair
+   * needn't set them again. The time isn't: it begins as "leave now".
    */
   readonly paramsIti = signal({ ...this.unasked, ...optionsOf(this.last()?.params ?? this.unasked) });
   readonly hasOptions = computed(() => {
@@ -83,8 +83,8 @@ export class JourneySearchService {
   private readonly search = signal<Search | undefined>(undefined);
   private readonly located = signal<Trip | undefined>(undefined, { equal: () => false });
   /**
-   * The trip that is being searched, with the coordinates of both ends. It changes with each search, even between the same ends,
-   * and is undefined while the phone still looks for the passenger.
+   * The trip that is being searched, with the coordinates of both ends. Changes with each search, even if the ends stay the same.
+   * Undefined while the phone is looking for the passenger.
    */
   readonly trip = this.located.asReadonly();
   private count = 0;
@@ -96,8 +96,9 @@ export class JourneySearchService {
   );
   private readonly returns = signal(0);
   /**
-   * The journeys, and the one in view. Those that have left are taken away when the passenger takes up the phone, not while they
-   * look. Only a walk or bike ride that was in view stays, until its end: the passenger may be on it.
+   * The journeys in the carousel. Those that have left are removed when the passenger returns to the app, not while they are
+   * looking at them. A journey on foot or by bike that was in the middle stays until its arrival, since the passenger may be on
+   * the way.
    */
   private readonly shown = linkedSignal<{ search?: Search; answer?: Answer; returns: number }, Shown>({
     source: () => ({ search: this.search(), answer: this.planned.value(), returns: this.returns() }),
@@ -116,17 +117,17 @@ export class JourneySearchService {
   });
   readonly resultJourney = computed(() => this.shown().journeys, { equal: isSameList });
   readonly activeIndex = computed(() => this.shown().index);
-  /** The planner's best journey. None once it has left: only the next answer tells which one is the best by then. */
+  /** The planner's best journey. Undefined once it has left: only the next answer tells which one is the best then. */
   readonly best = computed(() => {
     this.returns();
     const [best] = this.planned.value()?.journeys ?? [];
     return best && !hasLeft(best) ? best : undefined;
   });
   readonly answer = untilRunOut(this.planned, () => this.shown().hasRunOut);
-  /** The planner knows no way, or only some that have left. */
+  /** Whether the planner has found no journey, or only such as had left before its answer came. */
   readonly noResult = computed(() => this.answer.value()?.journeys.length === 0);
   private readonly car = signal<{ trip: Trip; grams: number } | null>(null);
-  /** Grams by car between these ends, as soon as some planner has told. */
+  /** Emission of this trip by car, in grams. 0 until a planner has told it. */
   readonly carboneFootPrintByCar = computed(() => {
     const [car, trip] = [this.car(), this.trip()];
     return car && trip && isSameTrip(car.trip, trip) ? car.grams : 0;
@@ -146,20 +147,23 @@ export class JourneySearchService {
     this.search.set({ number: ++this.count, ...wishes });
   }
 
-  /** Ends the search: an answer that still comes no longer counts. */
+  /** Ends the search. An answer that comes later is dropped. */
   drop(): void {
     this.located.set(undefined);
     this.search.set(undefined);
   }
 
-  /** Puts another journey in view. The first one doesn't count as chosen: the next answer begins with its own first one. */
+  /**
+   * Moves another journey to the middle. The first one doesn't count as chosen: after the next answer, the first journey of that
+   * answer is in the middle.
+   */
   choose(index: number): void {
     this.shown.update((shown) => ({ ...shown, index, chosen: index ? shown.journeys[index] : undefined }));
   }
 
   /**
-   * To be called when the passenger takes up the phone again, or comes out of a tunnel. Journeys that have left go, and the same
-   * is searched anew; the others stay until the answer comes.
+   * Call this when the passenger returns to the app, or when the connection does. Journeys that have left are removed, and the
+   * same search is sent again. The others stay until the answer comes.
    */
   comeBack(): void {
     this.passTime(this.paramsIti());
@@ -197,7 +201,7 @@ export class JourneySearchService {
     return { trip, date, modes, found: journeys.length, journeys: journeys.filter(isToCome).map(adjustValues), byCar };
   }
 
-  /** A chosen time that has passed means now. */
+  /** Replaces a chosen time that has passed by "leave now". */
   private passTime(params: ItineraryParams): ItineraryParams {
     const { withSpecificDate, calendarTypeOption, dateFromCalendar } = params;
     if (!withSpecificDate || toLocalTime(dateFromCalendar) > localNow()) return params;

@@ -48,15 +48,15 @@ import { AddressSearchComponent } from './search/address-search.component';
 import { shortNameOf } from './search/split-label';
 import { TripEndsService, type TripEnd } from './trip-ends.service';
 
-/** The phone's back button closes an open sheet first. */
+/** Priority of the planner for the phone's back button: an open sheet has a higher one, so it closes first. */
 const BELOW_SHEETS = 40;
 const DETAIL_SKY = '#E0E7FB';
-/** So long after its arrival, an opened journey stays open when the passenger takes up the phone again. */
+/** How long after its arrival a journey stays open when the passenger returns to the app. */
 const STAYS_MINUTES = 60;
 
 /**
- * The journey planner over the map. Closed, it is the map's search bar; open, it asks from where to where, and then shows
- * the journeys below the map.
+ * The journey planner over the map. While it is closed, only the map's search bar shows. Once it is open, it asks for origin and
+ * destination, and then shows the journeys over the lower part of the map.
  */
 @Component({
   selector: 'app-quenvo-itinerary',
@@ -94,24 +94,24 @@ export class QuenvoItineraryComponent implements PlannerPanel {
   private readonly changes = inject(ChangeDetectorRef);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  /** It may come later than the first journeys. */
+  /** Null until the map is loaded, which may take longer than the first journeys. */
   readonly mapComponent = input<QuenvoMapComponent | null>(null);
-  /** The planner is open. */
+  /** Whether the planner is open. */
   readonly isItiMode = input(false);
-  /** Opens with the search field: the passenger has come to plan a trip. */
+  /** Whether the search field opens at once, for a passenger who has come to plan a trip. */
   readonly isFocus = input(false);
   readonly loadingData = input(false);
-  /** What the status bar stands on while only the search bar is shown. */
+  /** The colour behind the status bar while the planner is closed. */
   readonly sky = input.required<{ color: string; isDark: boolean }>();
 
   readonly toggleItinerary = output<boolean>();
-  /** A place that was found on the map, while the planner is closed. */
+  /** Emits a place that was found while the planner is closed. */
   readonly callbackClickAddress = output<AddressMap>();
   readonly callbackItinerary = output<ShownJourney[]>();
 
-  /** What is being searched: one of both ends, or any place. */
+  /** What the search field is open for: one end of the trip, or any place. Null while it is closed. */
   protected readonly inputTypeItinerary = signal<TripEnd | 'place' | null>(null);
-  /** The journeys lie over the map. */
+  /** Whether the journeys show, over the map. */
   protected readonly itineraryMap = signal(false);
   private readonly opened = signal<ShownJourney | null>(null);
   protected readonly detailJourney = computed(() => {
@@ -143,14 +143,14 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     return end === 'arrival' ? 'itinerary.searchArrival' : 'interactiveMap.searchAddress';
   });
   private readonly field = viewChild.required(AddressSearchComponent);
-  /** The journey that the map shows. While one is opened, a newer answer doesn't change it. */
+  /** The journey on the map. An open one stays there, even if a newer answer comes. */
   private readonly activeJourney = computed(
     () => this.opened() ?? this.search.resultJourney()[this.search.activeIndex()] ?? null,
   );
-  /** The modes with which the page was opened, for the first search only: all further ones begin with every mode. */
+  /** The modes with which the page was opened. They count for the first search only; each later one begins with all modes. */
   private firstModes: string[] = [];
   private isWaitingForEnd = false;
-  /** The search for an end was opened from the list of journeys. */
+  /** Whether the search field was opened from the list of journeys. */
   private isFromJourneys = false;
 
   constructor() {
@@ -160,7 +160,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     effect(() => {
       if (this.view() === 'start' && this.ends.trip() && this.isWaitingForEnd) untracked(() => this.getJourneys());
     });
-    // The phone can't tell where the passenger is.
+    // If the phone can't find the passenger, "my position" is removed from the trip. The search for that end then opens.
     effect(() => {
       const lostEnd = this.ends.departureAddress() ? 'arrival' : 'departure';
       if (this.view() !== 'results' || this.ends.trip()) return;
@@ -195,7 +195,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     this.fill('arrival', address);
   }
 
-  /** Searches again what was searched last, with its time and options; after a restart only the ends are known. */
+  /** Repeats the last search, with its time and options. After a restart of the app, only its ends are known. */
   async goOn(): Promise<void> {
     const last = this.lastSearch();
     const trip = last?.trip ?? (await this.recents.loadRecentsTrips())[0];
@@ -207,7 +207,9 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     this.firstModes = [mode];
   }
 
-  /** Opens the search field within the tap itself: later, a phone would bring up no keyboard. */
+  /**
+   * Opens the search field. Changes are drawn at once, within the handler of the tap: later, phones don't open their keyboard.
+   */
   protected toggleFocus(end: TripEnd | 'place', letters?: string): void {
     if (this.inputTypeItinerary()) return;
     void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_SEARCH_ADRESS);
@@ -219,13 +221,13 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     this.field().focus(letters);
   }
 
-  /** Who leaves the search without another end finds the journeys again. */
+  /** Closes the search field. If it was opened from the list of journeys, these show again. */
   protected leaveSearch(): void {
     this.inputTypeItinerary.set(null);
     if (this.isFromJourneys) this.getJourneys();
   }
 
-  /** An address that was found, or one of the passenger's own places. */
+  /** Handles a tap on an address that was found, or on one of the passenger's own places. */
   protected addressClick(address: AddressMap): void {
     const end = this.inputTypeItinerary();
     this.inputTypeItinerary.set(null);
@@ -242,7 +244,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     this.plan(trip);
   }
 
-  /** Searches once both ends are known; "my position" may still be on its way. */
+  /** Searches for journeys once both ends are known. The coordinates of "my position" may still be missing. */
   protected getJourneys(): void {
     const trip = this.ends.trip();
     this.isWaitingForEnd = !trip;
@@ -260,7 +262,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     this.firstModes = [];
   }
 
-  /** From the journeys back to where to, and from there to the map. */
+  /** Goes one step back: from the journeys to the planner's start, or from there to the map. */
   protected closeItinerary(): void {
     this.navigation.stop();
     this.opened.set(null);
@@ -306,7 +308,10 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     else this.closeItinerary();
   }
 
-  /** An opened journey stays: its passenger may be sitting in that tram. */
+  /**
+   * Brings the journeys up to date when the passenger returns. An open journey stays until some time after its arrival, since the
+   * passenger may be on the way.
+   */
   private comeBack(): void {
     const journey = this.detailJourney();
     if (journey && minutesUntil(journey.arrivalDateTime) > -STAYS_MINUTES) return;

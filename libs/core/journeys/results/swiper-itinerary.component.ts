@@ -22,7 +22,7 @@ register();
 
 const TABLET_PX = 768;
 
-/** The journeys side by side. The map shows the one in the middle. */
+/** The journeys, as cards in a carousel. The map shows the journey in the middle. */
 @Component({
   selector: 'app-swiper-itinerary',
   imports: [GeoveloItineraryComponent, KarosItineraryComponent, NavitiaItineraryComponent],
@@ -33,9 +33,9 @@ const TABLET_PX = 768;
 export class SwiperItineraryComponent {
   readonly listItinerary = input.required<ShownJourney[]>();
   readonly optionsIti = input<ChosenTab | null>();
-  /** With which of them another list begins. */
+  /** Index of the card that comes to the middle when the list changes. */
   readonly activeIndex = input(0);
-  /** Its card is called after the passenger's wish, such as "Le + rapide". */
+  /** The best journey. Its card shows the name of the chosen sort, such as "Le + rapide". */
   readonly best = input<ShownJourney>();
 
   readonly callbackActiveIndex = output<number>();
@@ -68,7 +68,7 @@ export class SwiperItineraryComponent {
     this.callbackActiveIndex.emit(this.carousel().nativeElement.swiper?.activeIndex ?? 0);
   }
 
-  /** By keyboard one goes from card to card too. */
+  /** Moves a card to the middle when it gets the focus by keyboard. */
   protected follow({ target }: FocusEvent, index: number): void {
     if ((target as Element).matches(':focus-visible')) this.carousel().nativeElement.swiper?.slideTo(index);
   }
