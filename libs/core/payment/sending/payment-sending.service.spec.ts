@@ -23,7 +23,7 @@ interface Shop {
   isOpen: boolean;
 }
 
-/** A shop, a phone that keeps nothing beyond this run, and a passenger with a sheet. */
+/** Sets up a shop, a phone that stores in memory only, and a passenger with an open sheet. */
 async function setUp() {
   const passenger = aPassenger('ana');
   const shop: Shop = { traces: [], isOut: false, isOpen: true };
@@ -103,7 +103,7 @@ it.each<[string, (shop: Shop, closeSheet: () => void) => unknown, string[]]>([
   const payment = pay(lost);
   await seconds(10);
   expect([told, isHeld(), outcomes.isChecking('top-up')]).toEqual([[], false, true]);
-  // Each carries its own time: the shop would take the second too.
+  // A second payment is held back: the shop would take both.
   const send = vi.fn(async () => true);
   expect([await pay(send), send.mock.calls.length, told.splice(0)]).toEqual([false, 0, ['underWay']]);
   happen(shop, closeSheet);
@@ -131,7 +131,7 @@ it('asks about the former payment before the next one, and counts each only once
   const first = pay(lost);
   await seconds(35);
   expect([await first, told.splice(0)]).toEqual([false, ['absent']]);
-  // Sent again, and paid by its own answer: the former one is still on its way.
+  // The second attempt is paid, while the first may still arrive.
   await pay(async () => !!shop.traces.push(trace('second')));
   outcomes.resume();
   await seconds(1);
@@ -154,7 +154,7 @@ it('lets go of a sheet whose provider has fallen silent, and follows the payment
   closeSheet();
   await seconds(1);
   expect([await payment, told.splice(0)]).toEqual([false, ['elsewhere: waiting']]);
-  answer(false); // says nothing of the payment that the passenger may have gone on with
+  answer(false); // a late answer doesn't count: the passenger may have continued the payment elsewhere
   shop.traces = [trace('new')];
   await seconds(5);
   expect(told).toEqual(['elsewhere: paid']);

@@ -11,33 +11,39 @@ import { firstValueFrom, Subject } from 'rxjs';
 
 export interface Attempt {
   wish: PaymentWish;
-  /** What the shop holds, if the caller has just asked: else it is asked here. */
+  /** The shop's records, if the caller has just loaded them. Otherwise they are loaded here. */
   holding?: Holding;
-  /** The sheet in which the passenger pays. Whoever closes it ends the attempt: the payment is then followed like any other. */
+  /**
+   * The sheet in which the passenger pays. Closing it ends the attempt, but not the payment: `PaymentOutcomeService` then finds
+   * out its result.
+   */
   sheet: { hold(isHeld: boolean): void; isOpen(): boolean; closed: Promise<void> };
-  /** Whether the payment's own answer says yes or no; nothing, or a rejection, when only the shop can tell. */
+  /** Sends the payment. Resolves to whether it is paid. If only the shop can tell, resolves to undefined or rejects. */
   send: () => Promise<boolean | undefined>;
-  /** Goes on with a payment that waits in the shop, as when its answer got lost; given the id of what waits. */
+  /**
+   * Continues a payment that waits for the passenger, for example because the answer with the bank's question got lost. `id` is
+   * that of the trace in the shop.
+   */
   confirm?: (id: string) => Promise<boolean | undefined>;
   /**
-   * Hears whether it is paid, or nothing when that isn't known, and the id of what was found. Nobody does once the sheet has
-   * gone: then a message tells.
+   * Called with whether the payment is paid, or with undefined if that isn't known, and with the id of its trace in the shop. Not
+   * called once the sheet is closed: a message then tells the passenger.
    */
   end: (isPaid: boolean | undefined, id?: string) => Promise<unknown>;
 }
 
 interface Begun {
   payment: KeptPayment;
-  /** `absent`: it is still to be sent. */
+  /** `absent` if the payment still has to be sent. */
   found: Found;
 }
 
-/** One that was sent, or goes on. */
+/** An attempt whose payment is being sent or continued. */
 interface Sent extends Attempt {
   payment: KeptPayment;
-  /** What the shop tells of it. */
+  /** Emits what the shop says of the payment. */
   news: Subject<Found>;
-  /** The passenger is still here, with the sheet open. */
+  /** Whether the same passenger still has the sheet open. */
   isHere: () => boolean;
 }
 
@@ -46,19 +52,20 @@ interface Result {
   id?: string;
 }
 
-/** After these the passenger can try again. */
+/** Outcomes after which the passenger can try again. */
 const LEFT_UNPAID: Outcome[] = ['absent', 'unsent', 'underWay', 'formerPaid'];
 
 /**
- * Whether the passenger may try again as soon as the shop shows nothing of the payment. Errors may also come from a gateway that has
- * given up on a slow shop: what has no order yet could then be paid twice, and waits until nothing can arrive any more.
+ * Whether the passenger may try again as soon as the shop shows no trace of the payment. An error in the gateway's answer doesn't
+ * prove a refusal: the gateway may have given up on a slow shop. A payment without an order (one with an `amount`) could then be
+ * made twice, so it counts as absent only when it can't arrive any more.
  */
 const isRefusal = (error: unknown, { amount }: KeptPayment): boolean =>
   fateOf(error) === 'refused' && (!isAnswer(error) || !amount);
 
 /**
- * Nobody closes the sheet while a request is under way. A bank may need longer than any request, and its provider may have fallen
- * silent: then the passenger decides.
+ * Runs a request and keeps the sheet open meanwhile, but no longer than `CHANGE_MS`. After that the passenger may close it: a
+ * bank may take its time, or never answer.
  */
 async function hold<T>(sheet: Attempt['sheet'], request: () => Promise<T>): Promise<T> {
   sheet.hold(true);
@@ -71,7 +78,9 @@ async function hold<T>(sheet: Attempt['sheet'], request: () => Promise<T>): Prom
   }
 }
 
-/** Sends payments of whatever kind. Each is kept before it leaves; what its own answer doesn't tell, the shop does. */
+/**
+ * Sends payments of every kind. Each is stored before it is sent. If its own answer doesn't tell the result, the shop is asked.
+ */
 @Service()
 export class PaymentSendingService {
   private readonly kept = inject(KeptPaymentsService);
@@ -80,10 +89,13 @@ export class PaymentSendingService {
   private readonly news = inject(PaymentNewsService);
   private readonly toaster = inject(ToasterService);
 
-  /** False when it can be tried again: nothing was sent, or nothing of it has arrived. The passenger knows why. */
+  /**
+   * Resolves to false if the passenger can try again (a message has said why), or has closed the sheet. Otherwise to true, after
+   * the call of `end`.
+   */
   async pay(attempt: Attempt): Promise<boolean> {
     const { wish, sheet, end } = attempt;
-    this.toaster.disable(); // the last attempt's failure must not outlive it
+    this.toaster.disable(); // removes the message about an earlier attempt
     const isSamePayer = this.kept.followPayer();
     const { outcome, id } = await this.carryOut(attempt).catch((error: unknown): Result => {
       console.error(error);
@@ -117,7 +129,10 @@ export class PaymentSendingService {
     return result ?? { outcome: 'unsent' };
   }
 
-  /** Looks at what the shop holds before anything is sent: afterwards, two payments that are alike couldn't be told apart. */
+  /**
+   * Loads the shop's records before anything is sent. Afterwards, the new payment couldn't be told from an earlier one of the
+   * same amount.
+   */
   private async begin({ wish, holding, sheet }: Attempt): Promise<Begun | Outcome> {
     const isSamePayer = this.kept.followPayer();
     const ofKind = (await this.kept.read()).filter(({ kind }) => kind === wish.kind);
@@ -132,7 +147,7 @@ export class PaymentSendingService {
     return earlier ? this.compare(earlier, payment) : { payment, found: find(held, payment) };
   }
 
-  /** The first of which the shop knows by now that it is paid, or waits. */
+  /** Returns the first of these payments that the shop shows as paid, or as waiting for the passenger. */
   private async findEarlier(payments: KeptPayment[], held: Holding): Promise<Begun | undefined> {
     for (const payment of payments) {
       const found = find(held, payment);
@@ -142,17 +157,20 @@ export class PaymentSendingService {
     return undefined;
   }
 
-  /** When the passenger wants what an earlier payment has paid, or is about to, that one counts, and none is sent. */
+  /**
+   * An earlier payment that is paid or waits for the passenger keeps the new one from being sent. If both are for the same thing,
+   * goes on with the earlier one. If not, returns what the passenger is told.
+   */
   private compare({ payment, found }: Begun, { amount, subject, state, sentAt, until }: KeptPayment): Begun | Outcome {
     if (payment.amount === amount && payment.subject === subject) return { payment: { ...payment, state, sentAt, until }, found };
     return found.outcome === 'paid' ? 'formerPaid' : 'waiting';
   }
 
-  /** Nothing when it never left the phone. */
+  /** Resolves to undefined if the payment never left the phone. */
   private async send(sent: Sent): Promise<Found | undefined> {
     try {
       const isPaid = await hold(sent.sheet, sent.send);
-      // The passenger has been asked whatever there was to ask.
+      // `wasBeingPaid`: the bank's question, if there was one, has had its answer.
       if (isPaid === undefined) return await this.findOut(sent, { wasBeingPaid: true });
       return { outcome: isPaid ? 'paid' : 'refused' };
     } catch (error) {
@@ -162,7 +180,7 @@ export class PaymentSendingService {
     }
   }
 
-  /** Where a bank or a provider waits, the passenger is asked at once. */
+  /** Continues the payment at once if the bank or a provider waits for the passenger. */
   private async goOn(sent: Sent, found: Found): Promise<Found> {
     const { sheet, confirm, payment, isHere } = sent;
     if (!confirm || !isLeft(payment.kind, found.outcome) || !isHere()) return found;
@@ -170,7 +188,7 @@ export class PaymentSendingService {
     return isPaid ? { ...found, outcome: 'paid' } : this.findOut(sent, { wasBeingPaid: true });
   }
 
-  /** Waits until the shop tells how it ended. Meanwhile the passenger may close the sheet. */
+  /** Waits until the shop tells the result. The passenger may close the sheet meanwhile. */
   private async findOut({ payment, news, isHere }: Sent, known: Partial<KeptPayment>): Promise<Found> {
     const found = firstValueFrom(news);
     if (isHere()) await this.kept.lose({ ...payment, ...known });
