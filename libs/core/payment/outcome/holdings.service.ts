@@ -8,10 +8,10 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import type { PaymentWish } from '@core/shop/order/kept-payments.service';
 import { readCart, readDebts, readOrders, readTransfers, type Holding } from './payment-outcome';
 
-/** So many of a wallet's latest operations tell whether a transfer is among them. */
+/** Number of the wallet's latest operations among which a transfer is looked for. */
 const LATEST = 25;
 
-/** Asks the shop what it holds where a payment would be. Rejects without an answer. */
+/** Loads the shop's records among which a payment would be found. Rejects if the shop doesn't answer. */
 @Service()
 export class HoldingsService {
   private readonly orders = inject(OrdersFetchService);
@@ -25,7 +25,7 @@ export class HoldingsService {
     return kind === 'transfer' ? readTransfers(await this.findOperations()) : readOrders(await this.findOrders());
   }
 
-  /** Also finds an order that is paid, and so no cart any more. */
+  /** Finds an order by its id, even if it is paid and therefore isn't the cart any more. */
   async findOrder(orderId: string) {
     const { data } = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() });
     return answered(data?.me?.order);
@@ -35,7 +35,7 @@ export class HoldingsService {
     return answered((await this.debts.getAll({ shop: this.shops.getShopId() })).data?.me?.debtInvoices);
   }
 
-  /** Of the passenger, the latest first. */
+  /** Loads the passenger's orders, the latest first. */
   async findOrders() {
     const input = { options: { sort: { createdAt: SortOrder.DESC } } };
     return answered((await this.orders.getAll({ input, shopId: this.shops.getShopId() })).data?.me?.orders).items;

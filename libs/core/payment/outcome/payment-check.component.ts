@@ -3,7 +3,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { PaymentKind } from './payment-outcome';
 import { PaymentOutcomeService } from './payment-outcome.service';
 
-/** Says that a payment is being checked, and that nobody needs to wait for it here. Until then, what is put inside. */
+/**
+ * Tells the passenger that a payment is being checked, and that they needn't wait here. If none is, shows the parent's content.
+ */
 @Component({
   selector: 'app-payment-check',
   imports: [TranslatePipe],

@@ -26,7 +26,7 @@ const TEXTS: Record<Outcome, string> = {
   formerPaid: 'payments.outcome.formerPaid',
 };
 
-/** Tells how a payment stands, in the same words for all. */
+/** Tells passengers the outcome of a payment, in the same words for every kind. */
 @Service()
 export class PaymentNewsService {
   private readonly modals = inject(ModalService);
@@ -38,15 +38,15 @@ export class PaymentNewsService {
   private readonly toaster = inject(ToasterService);
   private readonly i18n = inject(I18nService);
 
-  /** For the sheet in which the passenger pays. */
+  /** Shows a message to a passenger who still has the sheet open in which they pay. */
   tell({ kind }: Pick<PaymentWish, 'kind'>, outcome: Outcome): void {
     this.toaster.enabled({ id: 'payment', content: this.write(kind, outcome), priority: 2, time: 8000 });
   }
 
-  /** For passengers who have gone on to something else: the message has a button that leads to the payment. */
+  /** Shows a message to a passenger who is elsewhere in the app, with a button that leads to the payment. */
   tellElsewhere(payment: KeptPayment, outcome: Outcome): void {
     const { kind } = payment;
-    // This check tells the passenger by itself whether they still owe something.
+    // `checkDebts` shows a message of its own.
     if (kind === 'debt' && outcome === 'paid') return void this.checkDebts();
     if (this.isShown(kind, outcome)) return;
     const callback = () => void this.modals.closeAll().then(() => this.lead(payment, outcome));
@@ -55,7 +55,7 @@ export class PaymentNewsService {
     this.toaster.enabled({ id: 'payment', priority: 2, time: 10_000, content, actions: [{ text, callback }] });
   }
 
-  /** Opens what has come of the payment: the tickets, the cart that waits, what is still owed, or the wallet. */
+  /** Opens what shows the outcome: the tickets, the cart, the unpaid journeys or the wallet. */
   async lead({ kind, order, shopId, service }: KeptPayment, outcome: Outcome): Promise<unknown> {
     const shop = findShopService(this.networks.current(), service?.id);
     if (kind === 'debt') return this.checks.showBaseDebtModal();
@@ -63,7 +63,7 @@ export class PaymentNewsService {
     return outcome === 'paid' ? this.pages.open(successLink, { order, shopId, service }) : this.shops.openCart(shop);
   }
 
-  /** The wallet itself says which top-up waits. */
+  /** Whether the passenger sees the outcome already: the wallet's page shows a top-up that waits. */
   private isShown(kind: PaymentKind, outcome: Outcome): boolean {
     return kind === 'top-up' && outcome === 'waiting' && isAt(jackpotLink, this.location.path());
   }
@@ -75,6 +75,6 @@ export class PaymentNewsService {
   }
 
   private checkDebts(): void {
-    this.checks.getDebtAndCheck().catch((error: unknown) => console.error(error)); // the next start tells
+    this.checks.getDebtAndCheck().catch((error: unknown) => console.error(error)); // the next start checks the debts again
   }
 }

@@ -14,7 +14,7 @@ import { PaymentNewsService } from './payment-news.service';
 import type { Holding, Trace } from './payment-outcome';
 import { PaymentOutcomeService } from './payment-outcome.service';
 
-/** A phone whose app was ended while it sent a payment, and is opened again. */
+/** Opens the app again after it was closed while sending a payment. */
 async function restart(payment: Pick<KeptPayment, 'id' | 'kind'> & Partial<KeptPayment>) {
   const shop = { traces: [] as Trace[] };
   const holdings = {

@@ -11,13 +11,16 @@ import { HoldingsService } from './holdings.service';
 import { PaymentNewsService } from './payment-news.service';
 import { find, IS_PAID, isNews, judge, readCart, type Found, type PaymentKind, type Verdict } from './payment-outcome';
 
-/** Milliseconds between two looks. */
+/** Milliseconds between two looks at the shop. */
 const PAUSE = 3000;
-/** In its first minutes a payment is asked about at each look, then at every twentieth: once a minute. */
+/** The shop is asked about a payment at each look in its first three minutes, then at every twentieth look: once a minute. */
 const [YOUNG_MS, SELDOM] = [3 * 60_000, 20];
-/** So long after they have come, passengers are led to their tickets. Later a message tells. */
+/**
+ * If a cart turns out to be paid within this time after the passenger has opened the app, its tickets open by themselves. Later,
+ * a message tells.
+ */
 const LEAD_MS = 10_000;
-/** Milliseconds in which the success page makes the tickets, before they are made here. */
+/** Milliseconds that the success page has to get the tickets made. After that, this service does it. */
 const TICKETS_AFTER = 5000;
 
 interface Screen {
@@ -26,8 +29,8 @@ interface Screen {
 }
 
 /**
- * Asks the shop about every kept payment that isn't settled, as long as the app is in view, and has its tickets made. Only the
- * shop's word counts.
+ * Asks the shop about every kept payment that isn't settled, as long as the app is in view, and gets the tickets made for paid
+ * carts. Only what the shop says counts.
  */
 @Service()
 export class PaymentOutcomeService {
@@ -38,9 +41,12 @@ export class PaymentOutcomeService {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly document = inject(DOCUMENT);
-  /** Those that show a payment, the topmost last. */
+  /** The screens that show a payment, the topmost last. */
   private screens: Screen[] = [];
-  /** Another one whenever the passenger comes; `canLead`: to the page that waits for their tickets. */
+  /**
+   * Set anew when the passenger opens the app or is back online, which starts a new series of looks. `canLead`: whether the
+   * tickets of a paid cart may open by themselves.
+   */
   private readonly visit = signal({ canLead: (): boolean => false });
   private readonly standing = computed(() =>
     this.kept
@@ -52,7 +58,7 @@ export class PaymentOutcomeService {
   constructor() {
     inject(DeviceService).onReturn(() => this.resume());
     whenBackOnline(() => this.visit.set({ canLead: () => false }));
-    // At a start, passenger and network may still be on their way; payments belong to both.
+    // Payments belong to a passenger and a network, which may not be known yet when the app starts.
     const passenger = thisPassenger();
     effect(() => {
       if (passenger()?.networkId) untracked(() => this.resume());
@@ -70,11 +76,11 @@ export class PaymentOutcomeService {
     });
   }
 
-  /** An answer got lost, and its payment may still arrive: screens say that it is being checked. */
+  /** Whether a payment of this kind is being checked: its answer got lost, and it may still arrive. */
   readonly isChecking = (kind: PaymentKind): boolean =>
     this.kept.current().some((payment) => payment.kind === kind && payment.state === 'lost' && isComing(payment));
 
-  /** Looks at once. What is paid leads to its tickets, unless the passenger has gone on to something else by then. */
+  /** Asks the shop at once. If a cart turns out to be paid, its tickets open, unless the passenger has moved on meanwhile. */
   resume(): void {
     const [isStillThere, cameAt] = [this.pages.followPage(), Date.now()];
     const canLead = () => Date.now() < cameAt + LEAD_MS && isStillThere() && !this.modals.isAnyOpen();
@@ -82,34 +88,40 @@ export class PaymentOutcomeService {
     this.kept.read().catch((error: unknown) => console.error(error));
   }
 
-  /** For a screen that shows a payment: hears what comes of it, in the place of a message, until the returned function is called. */
+  /**
+   * Lets a screen that shows a payment hear its outcome, in place of a message. The screen calls the returned function when it
+   * closes.
+   */
   hear(id: string, hear: Screen['hear']): () => void {
     const screen = { id, hear };
     this.screens.push(screen);
     return () => void (this.screens = this.screens.filter((one) => one !== screen));
   }
 
-  /** Whether an order that was being paid is paid; undefined when the shop doesn't answer, or waits itself. */
+  /** Asks the shop whether an order that was being paid is paid. Undefined if the shop doesn't answer, or doesn't know yet. */
   async ask(orderId: string): Promise<boolean | undefined> {
     const order = await this.holdings.findOrder(orderId).catch(() => undefined);
     return order && IS_PAID[judge(readCart(order), { former: [], wasBeingPaid: true })];
   }
 
   /**
-   * The passenger no longer wants to pay, nor to hear of it. Whether the order is paid all the same; undefined when the shop doesn't
-   * answer.
+   * Cancels a payment that the passenger doesn't want to finish, and stops the messages about it. Resolves to whether the order
+   * is paid all the same, or to undefined if the shop doesn't answer.
    */
   async giveUp(orderId: string): Promise<boolean | undefined> {
     const payment = await this.kept.findOfOrder(orderId);
     await this.kept.forget(orderId);
-    // Paid by now, or out of reach: the shop tells.
+    // Fails if the order is paid already, or without a connection. The answer of `ask` tells which.
     await this.orders.takePaymentBack().catch((error: unknown) => console.error(error));
     const isPaid = await this.ask(orderId);
     if (isPaid !== false && payment) await this.kept.keep(payment);
     return isPaid;
   }
 
-  /** Notes what the shop says. A paid cart is kept until its tickets are there, all else that is certain is forgotten. */
+  /**
+   * Stores what the shop says of a payment. Once it is paid or refused, it is forgotten: a paid cart only when its tickets are
+   * made.
+   */
   async enter(payment: KeptPayment, outcome: Found['outcome']): Promise<void> {
     const isOver = outcome === 'refused' || (outcome === 'paid' && payment.kind !== 'cart');
     if (isOver) {
@@ -124,17 +136,20 @@ export class PaymentOutcomeService {
   private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
     const isDue = ({ sentAt }: KeptPayment) => isForAll || Date.now() < sentAt + YOUNG_MS;
     const due = this.kept.current().some(isDue) ? (await this.kept.read()).filter(isDue) : [];
-    // What fails is tried again at the next look.
+    // A question that fails is asked again at the next look.
     await Promise.all(due.map((payment) => this.follow(payment, isLatest).catch((error: unknown) => console.error(error))));
   }
 
-  /** One that is being sent is left to the screen that sends it. */
+  /**
+   * Asks the shop about one payment and passes on any news. While a payment is being sent, the screen that sends it looks after
+   * it.
+   */
   private async follow(payment: KeptPayment, isLatest: () => boolean): Promise<void> {
     if (payment.state === 'sending') return;
     if (payment.state === 'paid') return Date.now() < payment.until ? undefined : this.makeTickets(payment);
     const isSamePayer = this.kept.followPayer(payment.shopId);
     const found = find(await this.holdings.find(payment).catch(() => undefined), payment);
-    // Given up, sent once more, or asked about anew meanwhile.
+    // The answer is out of date if the payment was given up, sent again or asked about anew meanwhile.
     if (!isSamePayer() || !isLatest() || !isNews(payment, found)) return;
     await this.enter(payment, found.outcome);
     const screen = this.screens.findLast(({ id }) => id === payment.id);
@@ -142,7 +157,7 @@ export class PaymentOutcomeService {
     else if (found.outcome !== 'unknown') await this.tell(payment, found.outcome);
   }
 
-  /** By a message, or by the page that waits for the tickets. */
+  /** Shows a message, or opens the page that waits for the tickets. */
   private async tell(payment: KeptPayment, outcome: Verdict): Promise<void> {
     const isToBeMade = outcome === 'paid' && payment.kind === 'cart';
     if (isToBeMade && this.visit().canLead()) return void (await this.news.lead(payment, outcome));
@@ -155,7 +170,9 @@ export class PaymentOutcomeService {
     await this.kept.forget(id);
   }
 
-  /** What the shop has of this payment must not pass for another one of the same amount, which is still being looked for. */
+  /**
+   * Rules out that the trace of this payment is taken for that of another one with the same amount, which is still looked for.
+   */
   private async claim(payment: KeptPayment): Promise<void> {
     const isAlike = ({ kind, amount }: KeptPayment) => !!amount && kind === payment.kind && amount === payment.amount;
     const others = (await this.kept.read()).filter(isAlike);

@@ -5,45 +5,45 @@ import { isPaid, type Order } from '@core/shop/order/order';
 export type PaymentKind = 'cart' | 'debt' | 'purchase' | 'top-up' | 'transfer';
 
 /**
- * What the shop says of one payment. Only the first two are certain. `waiting`: it is there and not decided. `absent`: there is
- * nothing of it, which is no "no": it may still be on its way.
+ * What the shop says of a payment. Only `paid` and `refused` are final. `waiting`: the shop has the payment, but it isn't
+ * decided. `absent`: the shop has no trace of it, but it may still arrive.
  */
 export type Verdict = 'paid' | 'refused' | 'waiting' | 'absent';
 
 /**
- * What has come of an attempt to pay. `unknown`: the shop doesn't answer. `unsent`: it never left the phone. The others are about
- * an earlier payment, which may still arrive, or has.
+ * The result of an attempt to pay. `unknown`: the shop doesn't answer. `unsent`: the payment never left the phone. With
+ * `underWay` and `formerPaid`, nothing was sent either: an earlier payment may still arrive, or has arrived.
  */
 export type Outcome = Verdict | 'unknown' | 'unsent' | 'underWay' | 'formerPaid';
 
-/** What a payment may have left in the shop: a payment of an order, an order of its own, or a wallet's operation. */
+/** What a payment may leave in the shop: a payment of an order, an order of its own, or an operation of the wallet. */
 export interface Trace {
   id: string;
   verdict: Exclude<Verdict, 'absent'>;
-  /** Minor units; where it doesn't stand in an order that is known. */
+  /** In minor units. Missing for payments of a known order. */
   amount?: number;
-  /** What is bought, by id and by slug: a cart of the same amount is another payment. */
+  /** Ids and slugs of what is bought. They tell the payment from that of another cart with the same amount. */
   subjects?: string[];
 }
 
-/** What the shop holds where a payment would be. */
+/** The shop's records among which a payment would be found. */
 export interface Holding {
   traces: Trace[];
-  /** Of the order or the invoice that is paid; where there is none, the traces alone tell. */
+  /** State of the order or the invoice as a whole. Missing for payments that have neither: only their traces tell the result. */
   whole?: 'paid' | 'waiting' | 'open';
 }
 
-/** By what a payment is known again. */
+/** What a payment is recognised by. */
 export interface Sought {
-  /** Ids of the traces that were there before it. */
+  /** Ids of the traces that are older than the payment. */
   former: string[];
   amount?: number;
   subject?: string;
-  /** Since it was sent, its order was seen being paid. */
+  /** Whether the order was seen being paid since the payment was sent. If it is open again, the payment was refused. */
   wasBeingPaid?: boolean;
 }
 
-/** What tells most of a payment that has an order of its own. */
+/** Returns the trace of a payment. If several would fit, a paid one comes first, then one that waits. */
 export function findTrace({ traces }: Holding, { former, amount, subject }: Sought): Trace | undefined {
   const isSought = ({ subjects }: Trace) => !subjects || !subject || subjects.includes(subject);
   const fresh = traces.filter((trace) => !former.includes(trace.id) && trace.amount === amount && isSought(trace));
@@ -59,7 +59,7 @@ export function judge(holding: Holding, sought: Sought): Verdict {
   return found ?? (sought.wasBeingPaid ? 'refused' : 'absent');
 }
 
-/** The id is that of the trace which tells. */
+/** What the shop says of a payment, with the id of the trace that tells it. */
 export interface Found {
   outcome: Verdict | 'unknown';
   id?: string;
@@ -68,16 +68,19 @@ export interface Found {
 export const find = (holding: Holding | undefined, sought: Sought): Found =>
   holding ? { outcome: judge(holding, sought), id: findTrace(holding, sought)?.id } : { outcome: 'unknown' };
 
-/** Whether it is paid, for callers that want to know no more; undefined as long as that isn't certain. */
+/** Whether an outcome means that the payment is paid. Undefined for outcomes that aren't final. */
 export const IS_PAID: Partial<Record<Outcome, boolean>> = { paid: true, refused: false };
 
-/** Its bank or its provider waits for the passenger, who goes on from the cart, from what is owed or from the wallet. */
+/**
+ * Whether the bank or the provider waits for the passenger, who can continue the payment from the cart, the unpaid journeys or
+ * the wallet.
+ */
 export const isLeft = (kind: PaymentKind, outcome: Outcome): boolean =>
   outcome === 'waiting' && ['cart', 'debt', 'top-up'].includes(kind);
 
 /**
- * Whether the shop tells more than is known of a payment. What may still arrive isn't missing yet; and when its passenger has been
- * asked already, their bank may tell the shop a moment later.
+ * Whether the shop's answer changes what is known of a payment. A payment that may still arrive doesn't count as absent yet. One
+ * that waits is no news if the passenger has just answered the bank, which may tell the shop a moment later.
  */
 export function isNews({ kind, state, until, isRefused, wasBeingPaid }: KeptPayment, { outcome }: Found): boolean {
   if (outcome === state) return false;
@@ -86,15 +89,15 @@ export function isNews({ kind, state, until, isRefused, wasBeingPaid }: KeptPaym
 }
 
 /**
- * What to look for from now on: payments that the shop has already are not this one, except for the one that waits in an order
- * being paid.
+ * Returns what a new payment will be recognised by. Traces that the shop has already belong to others, except for one that waits
+ * in an order being paid.
  */
 export const soughtIn = ({ traces, whole }: Holding): Sought => ({
   former: traces.filter(({ verdict }) => whole !== 'waiting' || verdict !== 'waiting').map(({ id }) => id),
   wasBeingPaid: whole === 'waiting',
 });
 
-/** Payments that are neither taken nor waited for any more. */
+/** States of a payment that has ended without taking money. */
 const OVER = ['Declined', 'Cancelled', 'Error'];
 type Payments = Pick<Order['payments'][number], 'id' | 'state'>[];
 
@@ -106,7 +109,7 @@ export const readCart = ({ state, payments }: { state: string; payments: Payment
   whole: isPaid({ state }) ? 'paid' : state === ORDER_STATES.ADDING ? 'open' : 'waiting',
 });
 
-/** What is paid is no debt any more. */
+/** Reads the payments of one debt. The shop lists unpaid debts only, so a missing one is paid. */
 export function readDebts(invoices: { id: string; debtOrder: { payments: Payments } | null }[], id: string): Holding {
   const invoice = invoices.find((one) => one.id === id);
   return { traces: paymentsOf(invoice?.debtOrder?.payments ?? []), whole: invoice ? 'open' : 'paid' };
@@ -124,10 +127,10 @@ function readOrder({ id, state, lines }: Bought): Trace {
   return { id, verdict, amount, subjects: lines.flatMap(({ productVariant: { id, product } }) => [id, product.slug]) };
 }
 
-/** Orders that were made and paid in one request. */
+/** Reads orders that were made and paid in one request. */
 export const readOrders = (orders: Bought[]): Holding => ({ traces: orders.map(readOrder) });
 
-/** What has left a wallet. Of a transfer that was refused there is nothing. */
+/** Reads the transfers that have left a wallet. A refused one leaves no operation. */
 export const readTransfers = (operations: { id: string; type: string; amount: number }[]): Holding => ({
   traces: operations
     .filter(({ type }) => type === 'TRANSFER_DEBIT')
