@@ -34,12 +34,12 @@ const ended = aLine({
 
 interface Scene {
   isOffline?: boolean;
-  /** What the shop holds when the passenger swipes. */
+  /** The order that the shop has when the passenger swipes. */
   held?: Order | null | Error;
   answer?: Order | Error;
-  /** The passenger turns back before the end. */
+  /** Whether the passenger leaves the bank's page without paying. */
   isLeft?: boolean;
-  /** How the order stands afterwards, at each question. */
+  /** The shop's answers to the questions about the order afterwards. */
   later?: (Order | Error)[];
 }
 
@@ -48,7 +48,7 @@ const orFail = <T>(value: T | Error): T => {
   return value;
 };
 
-/** `told`: what happens, in turn. */
+/** `told` notes what is sent, changed and said, in this order. */
 async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Scene) {
   const told: string[] = [];
   const passenger = aPassenger('ana');

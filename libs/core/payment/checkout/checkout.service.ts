@@ -20,16 +20,16 @@ import { ShopsService } from '@core/shop/order/shops.service';
 
 const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
 
-/** Milliseconds before each question: a bank tells the shop a moment later. */
+/** Milliseconds before each question to the shop, which hears from the bank a moment later. */
 const PAUSES = [0, 1000, 2000];
 
 const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 
-/** What must not change between the look at a cart and its payment. */
+/** Returns what must still be the same in the shop as on the screen when the passenger pays. */
 const sumUp = (order: Order) =>
   JSON.stringify([isBeingPaid(order), order.totalWithTax, order.lines.map(({ id, quantity }) => [id, quantity])]);
 
-/** How the payment is sent, and what follows. */
+/** The steps of a payment method that pay a cart. */
 export type PaymentWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;
 
 interface Shown {
@@ -52,22 +52,25 @@ export class CheckoutService {
   private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
   private readonly passenger = thisPassenger();
-  /** From the swipe to the outcome; the next passenger needn't wait for it. */
+  /** Whether a payment is under way, from the swipe to the outcome. False for the next passenger on this phone. */
   private readonly paying = perPassenger(() => false);
   readonly isPaying = this.paying.asReadonly();
-  /** A payment of the cart may still arrive, also one that was sent before the app was closed. */
+  /** Whether a payment of the cart may still arrive, such as one that was sent before the app was closed. */
   readonly isPaymentComing = computed(() => this.kept.current().some((payment) => payment.kind === 'cart' && isComing(payment)));
-  /** What is shown can't be changed. */
+  /** Whether the passenger can't change the cart. */
   readonly isLocked = computed(() => this.isPaying() || this.isPaymentComing());
 
-  /** The cart as it is shown: while it is being paid, it stays as the passenger has seen it. */
+  /** The cart for the screen. While it is being paid, it stays as the passenger saw it at the swipe. */
   readonly order = linkedSignal<Shown & { isPaying: boolean }, Order | null>({
     source: () => ({ order: this.orders.current(), passenger: this.passenger(), isPaying: this.isPaying() }),
     computation: ({ order, passenger, isPaying }, former) =>
       isPaying && former && former.source.passenger?.id === passenger?.id ? former.value : order,
   });
 
-  /** False when it can be tried again. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
+  /**
+   * Pays the cart. Returns false if the passenger can try again. Otherwise calls `end` with whether the order is paid, or with
+   * undefined if that isn't known; `end` closes the cart.
+   */
   async pay(sheet: Attempt['sheet'], end: Attempt['end'], method: PaymentWay, service?: { id: string }): Promise<boolean> {
     const order = this.order();
     if (!order || this.isPaying()) return false;
@@ -94,7 +97,10 @@ export class CheckoutService {
     }
   }
 
-  /** Another device, or the end of an offer, may have changed what would be paid: then the passenger looks again. */
+  /**
+   * Returns the shop's order if it is still the one on the screen, or paid already. Otherwise a message tells the passenger, and
+   * nothing is paid: the cart may have changed on another device, or an offer may have ended.
+   */
   private async findStill(shown: Order): Promise<Order | null> {
     const isSameUser = this.record.followSession();
     const order = this.internet.checkNetworkState() ? await this.findShown(shown).catch(() => undefined) : undefined;
@@ -115,7 +121,10 @@ export class CheckoutService {
     return null;
   }
 
-  /** Once it is paid, it may be no cart any more. */
+  /**
+   * Loads the order that is on the screen. If it is paid, it may not be the active order any more, so it is also looked up by its
+   * id.
+   */
   private async findShown(shown: Order): Promise<Order | null> {
     const active = await this.orders.getActiveOrder();
     if (active?.id === shown.id) return active;
@@ -123,7 +132,7 @@ export class CheckoutService {
     return isPaid(order) ? order : active;
   }
 
-  /** Their sale has ended while the cart was open: the rest stays, to be looked at again. */
+  /** Removes products whose sale has ended while the cart was open. The passenger then looks at the rest before they pay. */
   private async takeOut(ended: Order['lines']): Promise<null> {
     for (const line of ended) {
       await this.orders.removeOrderLine(line, this.shops.getShopId()).catch((error: unknown) => console.error(error));
@@ -132,7 +141,7 @@ export class CheckoutService {
     return null;
   }
 
-  /** Undefined when only the shop can tell. */
+  /** Resolves to whether the order is paid, or to undefined if only the shop can tell. */
   private async send(
     order: Order,
     method: PaymentWay,
@@ -143,11 +152,11 @@ export class CheckoutService {
     const answer = answered((await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order);
     await this.orders.setState(answer).catch((error: unknown) => console.error(error));
     if (isPaid(answer) || answer.state === ORDER_STATES.ADDING) return isPaid(answer);
-    // From here on it has been sent, whatever else fails.
+    // The payment has been sent, so a failure from here on doesn't mean that it is refused.
     return this.confirm(answer, method, paymentData, sheet).catch((error: unknown) => (console.error(error), undefined));
   }
 
-  /** True once its bank has said yes; else only the shop can tell. */
+  /** Resolves to true once the bank has agreed. Otherwise only the shop can tell. */
   private async confirm(
     order: Order,
     method: PaymentWay,
@@ -156,13 +165,13 @@ export class CheckoutService {
   ): Promise<true | undefined> {
     const isSameUser = this.record.followSession();
     if (await method.managePayment(order, paymentData)) return true;
-    sheet.hold(false); // nothing more is paid
+    sheet.hold(false); // the passenger may close the sheet: nothing more is paid
     for (const pause of PAUSES) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      // Whoever has closed the sheet may go on with this payment from the cart.
+      // If the passenger has closed the sheet, the payment isn't cancelled: they may continue it from the cart.
       if (!isSameUser() || !sheet.isOpen() || (await this.outcomes.ask(order.id)) !== undefined) return undefined;
     }
-    // Turned away, or turned back: nobody is left to confirm that payment, so the shop takes it back.
+    // The bank has refused, or the passenger has left its page. Nobody will confirm this payment any more, so it is cancelled.
     await this.outcomes.giveUp(order.id);
     return undefined;
   }

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 type Task = (() => Promise<unknown>) & { isBusy: Signal<boolean> };
 
-/** Says that a payment was left before its end, and offers to go on with it or to give it up. */
+/** Tells the passenger that a payment isn't finished, and offers to continue it or to give it up. */
 @Component({
   selector: 'app-left-payment',
   imports: [DsButtonComponent, TranslatePipe],
@@ -32,7 +32,7 @@ export class LeftPaymentComponent {
   /** Translation key. */
   readonly heading = input.required<string>();
   readonly text = input.required<string>();
-  /** None when that would lead nowhere. */
+  /** Continues the payment. Missing if it can't be continued. */
   readonly goOn = input<Task>();
   readonly giveUp = input.required<Task>();
 }

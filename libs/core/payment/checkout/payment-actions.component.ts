@@ -23,10 +23,12 @@ import { PaymentCgvComponent } from './payment-cgv.component';
 import { PaymentPriceComponent } from './payment-price.component';
 import { PaymentSelectorComponent } from './payment-selector.component';
 
-/** The network lists a card a while after it has paid. */
+/**
+ * How often and at which intervals the cards are loaded again after a payment: the network lists a new one only a while later.
+ */
 const LISTED_AFTER = { tries: 4, delayMs: 1000 };
 
-/** The foot of a cart: what it costs, and what pays, and the swipe that does. */
+/** The foot of a cart: the price, the payment method, and the slide that pays. */
 @Component({
   selector: 'app-payment-actions',
   imports: [
@@ -52,25 +54,27 @@ export class PaymentActionsComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly swipe = viewChild.required(SwipeToActionComponent);
 
-  /** To be settled in the place of the cart: only a saved card does that. */
+  /** A debt to be paid in place of the cart. Only saved cards can pay it. */
   readonly debt = input<DebtInvoice>();
   /** Translation key. */
   readonly textTotal = input('tickets.cart.total');
-  /** Those that aren't offered. */
+  /** Methods that aren't offered. */
   readonly filteredPaymentMethod = input<PaymentMethodKey[]>([]);
-  /** The host's own lock. */
+  /** Whether the parent keeps the passenger from paying. */
   readonly disabled = input(false);
 
-  /** Where the tickets are found once they are paid. */
+  /** The service whose wallet shows the tickets once they are paid. */
   readonly service = input<{ id: string }>();
-  /** The money is only set aside, as for a rental. */
+  /** Whether the money is only set aside, as for a rental. Waits for an edition to come. */
   readonly orderIsDeposit = input(false);
-  /** Translation key of what stands above the terms. */
+  /** Translation key of a text above the terms of sale. Waits for an edition to come. */
   readonly additionalCGVText = input<string>();
-  /** Adds the payment in the place of the chosen method. */
+  /** Adds the payment to the order, in place of the selected method. Waits for an edition to come. */
   readonly addSpecificPaymentToOrder = input<PaymentMethodConfig['addPaymentToOrder']>();
 
-  /** Whether the order is paid, as its sheet begins to close; nothing when that isn't known. */
+  /**
+   * Emits whether the order is paid, or undefined if that isn't known. The sheet around this component closes at the same time.
+   */
   readonly paymentEnd = output<boolean | undefined>();
 
   protected readonly order = computed(() => this.debt()?.debtOrder ?? this.checkout.order());
@@ -78,7 +82,7 @@ export class PaymentActionsComponent {
   protected readonly kind = computed(() => (this.debt() ? 'debt' : 'cart'));
   private readonly outcomes = inject(PaymentOutcomeService);
   protected readonly isChecking = computed(() => this.outcomes.isChecking(this.kind()));
-  /** The passenger may pay again, but not for anything else: the former payment may still arrive. */
+  /** Whether the cart can be paid, but not changed: an earlier payment of it may still arrive. */
   protected readonly isCartHeld = computed(
     () => !this.debt() && this.checkout.isPaymentComing() && !this.isPaying() && !this.isChecking(),
   );
@@ -87,27 +91,27 @@ export class PaymentActionsComponent {
   protected readonly authorizedPaymentMethod$ = computed(() =>
     this.debt() ? ['CB'] : getAuthorizePaymentMethodIntersectionFor(this.checkout.order()),
   );
-  /** Another total is on its way. */
+  /** Whether the total is out of date, because a change of the cart is under way. */
   protected readonly isOld = computed(() => !this.debt() && this.changes.isChanging() && !this.checkout.isPaying());
   private readonly paymentMethodOfOrderIncompatible$ = computed(
     () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
   private readonly today = followToday();
-  /** What is free needs no card. */
+  /** Whether the selected card has expired. An order that costs nothing needs no card. */
   private readonly hasExpiredCard = computed(() => {
     this.today();
     return this.methods.$currentPaymentMethod() === 'CB' && isOver(this.card()) && !!this.order()?.totalWithTax;
   });
-  /** Why the chosen method can't pay this: a translation key. */
+  /** Translation key of the reason why the selected method can't pay this order. */
   protected readonly warning = computed(() => {
     if (this.paymentMethodOfOrderIncompatible$()) return 'payments.selection.incompatiblePayment';
     return this.hasExpiredCard() ? 'payments.cardExpiredToaster' : undefined;
   });
-  /** The passenger has no saved card, and the shop also takes one that is typed for this payment. */
+  /** Whether the passenger has to type a card: none is saved, and the shop also takes one for a single payment. */
   private readonly isCardToBeTyped = computed(
     () => !this.debt() && !!this.order()?.totalWithTax && this.methods.canUseAlternativePaymentFlow$(),
   );
-  /** The passenger's cards aren't known yet, or lack the one that was just saved: for now, another one would pay. */
+  /** Whether the right card is still being loaded. Meanwhile nothing can be paid, because another card would be charged. */
   protected readonly isCardComing = computed(
     () =>
       this.methods.$currentPaymentMethod() === 'CB' &&
@@ -124,9 +128,9 @@ export class PaymentActionsComponent {
   });
 
   constructor() {
-    // A wallet may hold something else by now.
+    // Loads the wallet's balance, which may have changed since the method was selected.
     void this.methods.isMethodAccessible(this.methods.getSelectedPaymentProvider());
-    // A card that was picked by hand pays this once.
+    // A picked card pays only this once. After that, the default one is selected again.
     this.destroyRef.onDestroy(() => this.cardChoice.setSelectedCardId());
   }
 
@@ -134,12 +138,12 @@ export class PaymentActionsComponent {
     await (this.isCardToBeTyped() ? this.manageNoSavedCbPayment() : this.managePaymentOrder());
   }
 
-  /** Opens the sheet in which a card is typed that pays this once. */
+  /** Opens the sheet in which the passenger types a card for this payment. */
   protected async manageNoSavedCbPayment(): Promise<void> {
     this.sheet.hold(true);
     const answer = await this.modals
       .ask(DIRECT_PAYMENT, { service: this.service() })
-      .catch((error: unknown) => console.error(error)) // its file got lost, which is told
+      .catch((error: unknown) => console.error(error)) // the sheet's file couldn't be loaded: a toast has said so
       .finally(() => this.sheet.hold(false));
     if (!this.sheet.isOpen()) return;
     if (!answer) return this.swipe().release();
@@ -148,10 +152,13 @@ export class PaymentActionsComponent {
     await this.end(paymentSucceeded);
   }
 
-  /** The outcome is told as the closing begins: afterwards nobody would hear it. */
+  /**
+   * Closes the sheet and emits the outcome. That happens at the same time, since the parent no longer listens once the sheet is
+   * closed.
+   */
   private end(isPaid: boolean | undefined): Promise<void> {
     const closing = this.sheet.close();
-    // A sign-out has closed it before: the next start of its passenger tells.
+    // A sign-out has already closed the sheet. Its passenger hears the outcome at their next start.
     if (!this.destroyRef.destroyed) this.paymentEnd.emit(isPaid);
     return closing;
   }

@@ -3,7 +3,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The terms to which the passenger agrees by paying. */
+/** The terms of sale, to which the passenger agrees by paying. */
 @Component({
   selector: 'app-payment-cgv',
   imports: [TranslatePipe],
@@ -38,7 +38,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class PaymentCgvComponent {
   private readonly browser = inject(BrowserService);
 
-  /** Translation key. */
+  /** Translation key of a text above the terms. */
   readonly additionalText = input<string | null>();
 
   protected readonly terms = inject(I18nService).returnLegalUrlAccordingToLanguage('cgv');

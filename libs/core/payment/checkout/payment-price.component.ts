@@ -8,7 +8,7 @@ import { findShopService } from '@core/foundation/network/shop-link';
 import type { Order } from '@core/shop/order/order';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What is to be paid, and how it comes about. */
+/** The total of an order, with its fees and discounts. */
 @Component({
   selector: 'app-payment-price',
   imports: [PricePipe, TranslatePipe],
@@ -23,14 +23,14 @@ export class PaymentPriceComponent {
   readonly order = input<Order | null>();
   /** Translation key of the total's label. */
   readonly text = input.required<string>();
-  /** Another total is on its way. */
+  /** Whether the total is out of date, because a change of the cart is under way. */
   readonly isOld = input(false);
 
   protected readonly totalWithTaxAndWithoutReduction = computed(() => {
     const { totalWithTax = 0, discounts = [] } = this.order() ?? {};
     return discounts.length ? totalWithTax - sumBy('amountWithTax', discounts) : null;
   });
-  /** The order amount from which nobody pays the service fee. */
+  /** Amount from which an order costs no service fee, in minor units. */
   protected readonly cappedFeesAmount = loaded(
     () => {
       const network = this.networks.current();

@@ -14,7 +14,10 @@ import { CbService } from '@core/payment/card/cb.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A grid of methods. One that still has something to be chosen takes its place, with that below. */
+/**
+ * Shows the payment methods as a grid. If the selected one needs more, such as a card, only that method is shown, with the choice
+ * below.
+ */
 @Component({
   selector: 'app-payment-selection',
   imports: [AsyncPipe, DynamicComponent, IconComponent, LoadedComponent, ModalComponent, TranslatePipe],
@@ -40,17 +43,19 @@ export class PaymentSelectionComponent {
     () => [...this.paymentsMethods().keys()].sort(),
     (keys) => Promise.all(keys.map(async (key) => ({ key, card: await this.paymentsMethods().get(key)?.card() }))),
   );
-  /** There is nothing else to choose. */
+  /** Whether the passenger has no other method to choose. */
   protected readonly isOnly = computed(
     () => this.paymentsMethods().size === 1 && this.paymentsMethods().has(this.methods.$currentPaymentMethod()),
   );
   protected readonly step = computed(() => this.methods.$currentStepComponent()?.());
   protected readonly stepAttributes = computed(() => ({ canTryToPay: this.canTryToPay() }));
 
-  /** What was chosen before shows with its answer. */
+  /**
+   * "compact" shows only the selected method and what it needs. The sheet opens so if the passenger has made that choice before.
+   */
   protected readonly selectionMode = linkedSignal<'compact' | 'expanded'>(() => {
     const [isOnly, canPay] = [this.isOnly(), this.methods.$canPayChecker()];
-    // Cards that aren't known yet are asked for there, and a failure is told.
+    // If the saved cards aren't known yet, "compact" loads them, and says if that fails.
     const hasAnswer = isOnly || untracked(() => canPay(0)() || (this.isCard() && !this.cards.areCardsKnown()));
     return this.methods.hasCurrentSelectedMethodHasMultipleSteps() && hasAnswer ? 'compact' : 'expanded';
   });
@@ -62,7 +67,7 @@ export class PaymentSelectionComponent {
     this.methods.$currentActionCompletionStatus.pipe(takeUntilDestroyed()).subscribe(() => void this.sheet.close());
   }
 
-  /** The last tap counts, also when the answer to a former one comes later. */
+  /** Selects the method that was tapped last, even if the answer for an earlier tap comes later. */
   protected async handleMethodClicked(key: PaymentMethodKey): Promise<void> {
     this.tapped = key;
     const isAccessible = await this.methods.isMethodAccessible(key);

@@ -2,17 +2,17 @@ import { sheet } from '@core/foundation/modals/sheet';
 import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 
 interface SelectionGiven {
-  /** Those that aren't even shown. */
+  /** Methods that aren't shown. */
   filteredPaymentMethod: PaymentMethodKey[];
-  /** Those that pay all that is bought. */
+  /** Methods that can pay for everything in the cart. The others are disabled. */
   authorizedPaymentMethod: string[];
   canTryToPay: boolean;
 }
 
-/** How to pay: all methods of the shop, of which some don't suit. */
+/** Offers the payment methods of the shop. */
 export const PAYMENT_SELECTION = sheet<SelectionGiven, { isCardToBeTyped: true }>(
   async () => {
-    // What it may show at once comes with it: nothing moves any more when it is there.
+    // Loads everything that the sheet may show at first, so that nothing moves once it is open.
     const [{ PaymentSelectionComponent }] = await Promise.all([
       import('./payment-selection.component'),
       import('@core/payment/methods/method-cards.component'),

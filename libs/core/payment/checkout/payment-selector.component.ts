@@ -7,7 +7,7 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PAYMENT_SELECTION } from './payment-selection.sheet';
 
-/** What pays, and the way to another method. */
+/** Shows the selected payment method, with a button that opens the others. */
 @Component({
   selector: 'app-payment-selector',
   imports: [DsButtonLightComponent, TranslatePipe],
@@ -65,21 +65,21 @@ export class PaymentSelectorComponent {
   private readonly modals = inject(ModalService);
   protected readonly methods = inject(PaymentService);
 
-  /** Those that aren't even shown. */
+  /** Methods that aren't shown. */
   readonly filteredPaymentMethod = input<PaymentMethodKey[]>([]);
-  /** Those that pay all that is bought. */
+  /** Methods that can pay for everything in the cart. The others are disabled. */
   readonly authorizedPaymentMethod = input<string[]>([]);
   readonly canTryToPay = input(false);
-  /** Which card pays isn't known yet. */
+  /** Whether the card that will pay is still being loaded. */
   readonly isCardComing = input(false);
-  /** It is paying just now. */
+  /** Whether a payment is under way, so that the method can't be changed. */
   readonly isLocked = input(false);
 
-  /** The passenger wants to pay with a card that isn't saved. */
+  /** Emits when the passenger chooses to pay with a card that isn't saved. */
   readonly cardToBeTyped = output();
 
   protected readonly iconEnum = IconEnum;
-  /** Of a masked number, what tells it from others stands out. */
+  /** Splits a masked card number, so that its last digits can be shown in bold. */
   protected readonly label = computed(() => {
     const [, start = '', end = ''] = /^([* ]*)(.*)$/.exec(this.methods.$currentMethodLabel()) ?? [];
     return { start, end };

@@ -14,7 +14,7 @@ import { CheckoutService, type PaymentWay } from './checkout.service';
 import { LeftPaymentComponent } from './left-payment.component';
 import { PaymentPriceComponent } from './payment-price.component';
 
-/** The foot of a cart whose payment was left before its end: follows it, goes on with it, or gives it up. */
+/** The foot of a cart whose payment isn't finished. Waits for its outcome, and lets the passenger continue it or give it up. */
 @Component({
   selector: 'app-payment-waiting',
   imports: [LeftPaymentComponent, PaymentPriceComponent],
@@ -47,14 +47,19 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly i18n = inject(I18nService);
 
   readonly order = input.required<Order>();
-  /** Where the tickets are found once they are paid. */
+  /** The service whose wallet shows the tickets once they are paid. */
   readonly service = input<{ id: string }>();
 
-  /** Whether the order is paid, as its sheet begins to close; nothing when that isn't known. */
+  /**
+   * Emits whether the order is paid, or undefined if that isn't known. The sheet around this component closes at the same time.
+   */
   readonly paymentEnd = output<boolean | undefined>();
 
   private readonly provider = computed(() => this.methods.getPaymentProviderOf(this.order()));
-  /** It was typed for this payment, and the app was ended before it was sent. */
+  /**
+   * Whether the payment can't be continued: its card was typed for this payment only, and the app was closed before the card was
+   * sent.
+   */
   protected readonly lacksCard = signal(false);
   protected readonly text = computed(() => {
     const method = this.i18n.instant(this.methods.getMethodName(this.provider()));
@@ -68,15 +73,15 @@ export class PaymentWaitingComponent implements OnInit {
     );
     const hear = ({ outcome }: Found) => outcome in IS_PAID && this.conclude(outcome === 'paid');
     this.destroyRef.onDestroy(this.outcomes.hear(payment.id, hear));
-    void this.kept.keep({ ...payment, state: 'waiting' }); // it may have been sent by another phone
+    void this.kept.keep({ ...payment, state: 'waiting' }); // this phone doesn't know the payment yet if another one has sent it
     if (this.provider() !== 'CB') return;
     this.cards.lacksCard(this.order()).then(
       (isLacking) => this.lacksCard.set(isLacking),
-      (error: unknown) => console.error(error), // going on may lead further
+      (error: unknown) => console.error(error), // the passenger can still try to continue
     );
   }
 
-  /** One that is paid all the same is heard of at the next look. */
+  /** Cancels the payment. If the order turns out to be paid already, `hear` gets that at the next look at the shop. */
   protected readonly giveUp = busy(async () => {
     const isPaid = await this.outcomes.giveUp(this.order().id);
     if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });
@@ -87,7 +92,10 @@ export class PaymentWaitingComponent implements OnInit {
     this.checkout.pay(this.sheet, (isPaid) => this.end(isPaid), this.getWay(this.order()), this.service()),
   );
 
-  /** Goes on with the payment that waits, in place of adding one: a new one would replace it. */
+  /**
+   * Returns a method that continues the payment. Its `addPaymentToOrder` sends nothing, since a new payment would replace the one
+   * that waits.
+   */
   private getWay(order: Order): PaymentWay {
     return {
       getPaymentData: async () => undefined,
@@ -96,7 +104,7 @@ export class PaymentWaitingComponent implements OnInit {
     };
   }
 
-  /** What is not paid after all lies in the cart as before. */
+  /** If the order isn't paid, it is an ordinary cart again. */
   private async conclude(isPaid: boolean): Promise<void> {
     if (isPaid) return this.end(true);
     this.toaster.enabled({ content: 'payments.waiting.over' });
