@@ -67,7 +67,7 @@ export class DetailComponent {
   private readonly isTicketOptimizationEnabled = this.config.getConfig('shop.itinerary.journey-tickets-optimization.enabled');
   protected readonly displayJourneyPriceSlider = this.isShopItineraryEnabled && this.fareConfig === FaresConfig.GTFS;
   protected readonly quantityInCart = inject(OrderService).getQuantityInCart;
-  /** Whether the map follows the passenger. The detail then leaves it free. */
+  /** Whether the map follows the passenger. The detail is then hidden. */
   protected readonly inLiveNavigation = signal(false);
   protected readonly shownJourney = computed(() => (this.inLiveNavigation() ? null : this.journey()));
   protected readonly weight = computed(() => formatWeight(this.carboneFootPrint()) ?? '0 g');

@@ -12,7 +12,7 @@ export type RideSection = Extract<JourneySection, { __typename?: 'PublicTranspor
 interface Row<Kind, Section extends JourneySection = JourneySection> {
   kind: Kind;
   row: SectionDisplayRow<Section>;
-  /** Name of the place where the step begins. If the planner doesn't know it, the one of the step before. */
+  /** Name of the place where the step begins. If the planner doesn't know it, that of the step before. */
   name: string;
   region?: string | null;
   /** Whether all stops of the ride are accessible with a wheelchair. */

@@ -72,8 +72,8 @@ export class JourneySearchService {
   );
 
   /**
-   * The time and the options of the search. The options are those of the last search, so that a passenger with a wheelchair
-   * needn't set them again. The time isn't: it begins as "leave now".
+   * The time and the options of the search. The time begins as "leave now". The options begin as those of the last search, so
+   * that a passenger with a wheelchair needn't set them again.
    */
   readonly paramsIti = signal({ ...this.unasked, ...optionsOf(this.last()?.params ?? this.unasked) });
   readonly hasOptions = computed(() => {

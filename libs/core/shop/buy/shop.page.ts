@@ -71,8 +71,8 @@ export class ShopPage {
   protected readonly successPageState = signal<string | undefined>(undefined);
   private readonly chosen = linkedSignal<TabDefinition['id'] | undefined>(() => this.tab());
   /**
-   * Whether only the tickets show. Not while the state of the connection is unknown. If the connection returns while a ticket is
-   * being shown, the page stays as it is.
+   * Whether only the tickets show. False while the state of the connection is unknown. If the connection returns while a ticket
+   * is being shown, the page stays as it is.
    */
   protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false || this.internet.isPageHeld());
   protected readonly tabs = computed(() => {

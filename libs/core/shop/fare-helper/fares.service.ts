@@ -18,7 +18,7 @@ interface SourceSearch {
   limit?: number;
 }
 
-/** The fares of the network's shop, by origin and destination. Null if the shop doesn't answer with any. */
+/** The fares of the network's shop, by origin and destination. The methods resolve to null if the shop has no answer. */
 @Service()
 export class FaresService {
   private readonly fares = inject(FaresFetchService);

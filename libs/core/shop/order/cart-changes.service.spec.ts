@@ -65,7 +65,7 @@ it.each<[string, (changes: CartChangesService) => Promise<boolean>]>([
 ])('the cart may still change until it is known what became of %s', async (_, change) => {
   const { answer, changes } = setUp();
   await change(changes);
-  expect(changes.isChanging()).toBe(false); // refused
+  expect(changes.isChanging()).toBe(false); // the shop has refused the change
   answer.mockRejectedValueOnce(new Error('The line is broken'));
   await change(changes);
   await vi.advanceTimersByTimeAsync(20_000);

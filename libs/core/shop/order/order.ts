@@ -3,7 +3,7 @@ import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { normalizePspCode } from './psp-code';
 
 export type Order = FragmentOrderFragment;
-/** The cart. Only the answer to a question for it contains its coupons, those to changes don't. */
+/** The cart. Its coupons are missing in the shop's answers to changes. */
 export type Cart = Order & { promotions?: { couponCode: string | null }[] };
 export type OrderLine = Order['lines'][number];
 
