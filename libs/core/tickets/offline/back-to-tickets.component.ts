@@ -3,7 +3,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The way back from a screen that has taken the place of the list. */
+/** A button that leads back to the list of tickets, for the screens that are shown in its place. */
 @Component({
   selector: 'app-back-to-tickets',
   imports: [IconComponent, TranslatePipe],

@@ -6,7 +6,7 @@ import type { StoredTicket } from './offline-validation';
 
 const aTicket = (id: string) => ({ id, service: { id: 'ostrel:plume' } }) as StoredTicket;
 
-/** A phone that keeps what is written between its starts. */
+/** A phone whose storage outlives the app. Each call of the returned function starts the app again. */
 function aPhone(kept: unknown = null) {
   const localDb = { get: async () => kept, set: async (_store: string, _key: string, value: unknown) => (kept = value) };
   return async (owner?: string, networkId?: string) => {

@@ -10,8 +10,8 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 type ChangeList = (change: (kept: StoredTicket[] | undefined) => StoredTicket[] | undefined) => StoredTicket[];
 
 /**
- * The passenger's tickets on this network: one list for every screen, which the phone keeps. It is there before the first page and
- * without a connection.
+ * The passenger's tickets on the current network, in one list for all screens. It is stored on the phone, so it is there before
+ * the first page, and without a connection.
  */
 @Service()
 export class MyTicketsService {
@@ -19,26 +19,27 @@ export class MyTicketsService {
   private readonly passenger = thisPassenger();
   private readonly known = perPassenger<StoredTicket[] | undefined>(() => undefined);
 
-  /** Undefined for a visitor, and until something is known of the passenger's tickets. The same list stays until there is news. */
+  /** Undefined for a visitor, and until the tickets are known. The array is replaced only when something in it has changed. */
   readonly list = this.known.asReadonly();
 
-  /** Those of the last run, for `restore`. */
+  /** Reads the tickets that the last run has stored, for `restore`. */
   read(): Promise<StoredTicket[] | null> {
     return this.localDb.get<StoredTicket[]>(STORE, keys.TICKETS).catch(() => null);
   }
 
-  /** To be called once it is known who is signed in, and on which network. */
+  /** Shows the stored tickets if they belong to this network. Must be called after passenger and network are known. */
   restore(kept: StoredTicket[] | null): void {
     const here = untracked(this.passenger)?.networkId;
-    // Tickets that an older version has kept name no network: they are of this one.
+    // Tickets that an older version of the app has stored have no `networkId`. They belong to the current network.
     if (!here || !kept?.every(({ networkId = here }) => networkId === here)) return;
     if (kept.every(({ networkId }) => networkId)) this.known.set(kept);
     else this.follow()(() => kept);
   }
 
   /**
-   * Returns a function that changes the list, and answers how it stands then. It changes nothing any more, and answers no tickets,
-   * once somebody else is signed in or the passenger is on another network: to be called before the gateway is asked.
+   * Returns a function that changes the list and returns the new one. Call `follow` before a request, and the function with the
+   * answer: if another passenger is signed in by then, or the network is another one, the function changes nothing and returns no
+   * tickets.
    */
   follow(): ChangeList {
     const owner = untracked(this.passenger);

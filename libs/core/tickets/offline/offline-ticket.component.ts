@@ -6,7 +6,7 @@ import { TicketTripComponent } from '@core/tickets/validation/ticket-trip.compon
 import { ValidTicketComponent } from '@core/tickets/validation/valid-ticket.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A ticket in use with all that the phone knows of it by itself: no picture, no stamp. */
+/** A ticket in use for a phone without a connection. It lacks logo, photo and stamp, which would have to be loaded. */
 @Component({
   selector: 'app-offline-ticket',
   imports: [QrcodeComponent, SelectTranslationPipe, TicketDatesComponent, TicketTripComponent, TranslatePipe],

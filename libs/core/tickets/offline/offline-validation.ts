@@ -2,17 +2,19 @@ import { ValidationState } from '@core/api/schema.generated';
 import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 
-/** A ticket as the phone keeps it. */
+/** A ticket as it is stored on the phone. */
 export type StoredTicket = Ticket & {
-  /** The backend doesn't know of the trip yet. */
+  /** Whether the ticket was validated without a connection, and the backend doesn't know of it yet. */
   offlineValidation?: boolean;
-  /** Where the ticket was loaded: the ticket itself doesn't tell. */
+  /** Id of the network for which the ticket was loaded. The backend doesn't send it with the ticket. */
   networkId?: string;
 };
 
 type TicketValidation = NonNullable<Ticket['lastValidValidation']>;
 
-/** In use from then on, until the backend tells how long that lasts. */
+/**
+ * Returns the ticket as validated at this time. It is then in use for three months, or until the backend has sent the real end.
+ */
 export function withValidation(ticket: StoredTicket, createdAt: string, isOffline: boolean): StoredTicket {
   const validation: TicketValidation = {
     id: `${ticket.id}${createdAt}`,

@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { OfflineTicketComponent } from './offline-ticket.component';
 import { BackToTicketsComponent } from './back-to-tickets.component';
 
-/** What an inspector sees while there is no connection: the tickets in use, side by side on a bright screen. */
+/** Shows the tickets in use to an inspector while there is no connection: side by side, on a bright screen. */
 @Component({
   selector: 'app-valid-offline',
   imports: [BackToTicketsComponent, OfflineTicketComponent, TranslatePipe],
@@ -44,9 +44,9 @@ export class StatusOfflineComponent {
   private readonly row = viewChild.required<ElementRef<HTMLElement>>('row');
 
   readonly tickets = input<Ticket[]>([]);
-  /** Of the one that shows first. */
+  /** Place in `tickets` of the one that shows first. */
   readonly index = input(0);
-  /** As long as the wallet shows this screen. */
+  /** Whether this screen stands in place of the list. Its back button emits the opposite. */
   readonly backToTicketList = input(true);
   readonly backToTicketEmitter = output<boolean>();
 
@@ -56,7 +56,7 @@ export class StatusOfflineComponent {
     destroyRef.onDestroy(() => void restore());
     destroyRef.onDestroy(inject(InternetService).holdPage());
     afterNextRender(() => {
-      // Down to its code; former validations may lie below the edge.
+      // Scrolls to the part with the code. Earlier validations may stay below the edge of the screen.
       const ticket = this.row().nativeElement.children[this.index()]?.firstElementChild;
       ticket?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
     });

@@ -15,12 +15,12 @@ import { type StoredTicket, withValidation } from './offline-validation';
 export type ValidationRequest = ValidateItemMutationVariables;
 
 const QUEUE = StorageKeys.DEFAULT.keys.TICKET_QUEUE_VALIDATIONS;
-/** So long each trip may take: the others wait behind it, and it can be sent again. */
+/** Milliseconds after which sending a stored validation is given up. The others wait behind it, and it can be sent again. */
 const LIMIT_MS = 20_000;
 
 const isSameTrip = (a: ValidationRequest, b: ValidationRequest) => a.ticketId === b.ticketId && a.currentDate === b.currentDate;
 
-/** Brings the passenger's list of tickets up to date, and keeps the trips that the backend doesn't know of yet. */
+/** Brings the passenger's list of tickets up to date, and stores validations that the backend doesn't know of yet. */
 @Service()
 export class TicketingLocalService {
   private readonly tickets = inject(TicketsFetchService);
@@ -33,9 +33,14 @@ export class TicketingLocalService {
   private replay?: Promise<void>;
   private loads = 0;
   private newestAnswered = 0;
-  /** For each ticket the last load that began before the backend had told of its validation. */
+  /**
+   * For each validated ticket, the number of the last load that began before the validation. Its answer may show the ticket as
+   * unused.
+   */
   private readonly lastLoadWithout = new Map<string, number>();
-  /** For each ticket that was given away the last load that began before, and so may still bring it. */
+  /**
+   * For each ticket that was given away, the number of the last load that began before. Its answer may still contain the ticket.
+   */
   private readonly lastLoadWith = new Map<string, number>();
 
   getTicketsLocal(): StoredTicket[] {
@@ -43,8 +48,8 @@ export class TicketingLocalService {
   }
 
   /**
-   * Before the backend is asked. What is then made of its answer keeps each validation that it can't know of; when a newer
-   * load has been answered already, its tickets stay.
+   * To be called before the tickets are requested. The returned function puts the answer into the list, but keeps validations
+   * that the answer can't know of. It drops the answer if that of a newer load has come first.
    */
   async beginLoad(): Promise<(answer: StoredTicket[]) => StoredTicket[]> {
     const load = ++this.loads;
@@ -61,14 +66,14 @@ export class TicketingLocalService {
       });
   }
 
-  /** Shows the ticket as in use, until a load tells more. */
+  /** Shows the ticket as in use, until a later load brings its state. */
   markAsValidated({ ticketId, currentDate }: ValidationRequest, isOffline = false): void {
     this.lastLoadWithout.set(ticketId, this.loads);
     const mark = (ticket: StoredTicket) => withValidation(ticket, String(currentDate), isOffline);
     this.mine.follow()((kept) => kept?.map((ticket) => (ticket.id === ticketId ? mark(ticket) : ticket)));
   }
 
-  /** Takes away tickets that now belong to somebody else: with or without a connection, they can't be shown here any more. */
+  /** Removes tickets that now belong to another passenger. */
   removeGiven(ids: string[]): void {
     for (const id of ids) this.lastLoadWith.set(id, this.loads);
     this.mine.follow()((kept) => kept?.filter(({ id }) => !ids.includes(id)));
@@ -78,7 +83,7 @@ export class TicketingLocalService {
     return this.accounts.read<ValidationRequest>(QUEUE);
   }
 
-  /** True once the phone keeps the trip for good. */
+  /** Stores a validation until it can be sent. Returns false if the phone can't keep it after the app is closed. */
   async saveValidationOnLocal(request: ValidationRequest): Promise<boolean> {
     try {
       if (!(await this.accounts.change<ValidationRequest>(QUEUE, (own) => [...own, request]))) {
@@ -93,7 +98,7 @@ export class TicketingLocalService {
     return true;
   }
 
-  /** Sends the passenger's trips one after another. Each is kept until the backend has answered it. */
+  /** Sends the stored validations one after another. Each is kept until the backend has answered it. */
   validateOfflineTicketQueue(): Promise<void> {
     this.replay ??= this.sendQueue().finally(() => (this.replay = undefined));
     return this.replay;
@@ -110,7 +115,7 @@ export class TicketingLocalService {
         (failure: unknown) => failure,
       );
       if (error && !isStillHere()) return;
-      // The news of the returning connection is still up.
+      // Needs a high priority, since the toast about the new connection is still shown.
       if (error) this.toaster.enabled({ content: 'tickets.offlineValidationError', image: ToastImage.ZIBO_NOT_OK, priority: 3 });
       if (error && !isAnswer(error)) continue;
       this.lastLoadWithout.set(request.ticketId, this.loads);

@@ -11,12 +11,14 @@ import { BackToTicketsComponent } from './back-to-tickets.component';
 
 export interface OfflineActivation {
   item: DecoratedTicket;
-  /** There is no scan without a connection. */
+  /** Always null, since no code is scanned without a connection. */
   qrCodeId: null;
   openModalTicket: false;
 }
 
-/** The last step before a ticket is used while there is no connection. The wallet, which shows this screen, carries it out. */
+/**
+ * Asks for a swipe before a ticket is used without a connection. The wallet, which shows this screen, then validates the ticket.
+ */
 @Component({
   selector: 'app-validate-ticket-offline',
   imports: [BackToTicketsComponent, CardingRippedComponent, SwipeToActionComponent, TranslatePipe],
@@ -60,7 +62,7 @@ export class ValidateTicketOfflineComponent {
   readonly ticket = input.required<DecoratedTicket>();
   readonly environment = input.required<EnvConfig>();
   readonly isGenericTicketImage = input(false);
-  /** As long as the wallet shows this screen. */
+  /** Whether this screen stands in place of the list. Its back button emits the opposite. */
   readonly backToTicketList = input(true);
   readonly validItemFunction = output<OfflineActivation>();
   readonly backToTicketEmitter = output<boolean>();
@@ -78,7 +80,7 @@ export class ValidateTicketOfflineComponent {
   }
 
   protected confirm(): void {
-    // The control has told already that this takes a connection.
+    // The slide has already said that this needs a connection.
     if (!this.isAllowedOffline && !this.internet.checkNetworkState()) return this.swipe().release();
     this.validItemFunction.emit({ item: this.ticket(), qrCodeId: null, openModalTicket: false });
     this.backToTicketEmitter.emit(!this.backToTicketList());
