@@ -16,10 +16,10 @@ import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { VALIDATION } from './validation.sheet';
 
-/** On a silent line the passenger may close the sheet after so long: somebody may want to see a ticket in use. */
+/** If there is no answer after this time, the passenger may close the sheet: an inspector may want to see another ticket. */
 const PATIENCE_MS = 7000;
 
-/** The last step before a ticket is used. It tears while the passenger swipes. */
+/** Asks for a swipe before tickets are used. The picture of the ticket tears meanwhile. */
 @Component({
   selector: 'app-mticket-validation',
   imports: [
@@ -52,7 +52,7 @@ export class MticketValidationComponent {
 
   constructor() {
     const tick = toSignal(inject(ClockService).tick);
-    // What has ended while the sheet was open can't be used any more.
+    // Closes the sheet once all its tickets have ended, since they can't be used any more.
     effect(() => {
       tick();
       if (this.stack().every((ticket) => getTicketState(ticket) === TicketState.COMPLETED)) void this.sheet.close();
@@ -65,8 +65,8 @@ export class MticketValidationComponent {
   }
 
   /**
-   * A scan begins once the sheet is gone. After a refusal there is no other try here: that starts from the wallet, which knows by
-   * then how the ticket stands.
+   * Validates the tickets. If the service wants a code to be scanned, the sheet closes before that. After a refusal, the
+   * passenger can try again from the wallet only, which then shows the ticket's new state.
    */
   protected async manageValidation(): Promise<void> {
     if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());

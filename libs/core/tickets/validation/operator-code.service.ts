@@ -9,7 +9,7 @@ const [TRIES, PAUSE_MS] = [9, 500];
 
 const hasCode = ({ lastValidValidation }: Ticket) => !!lastValidValidation?.externalQrCode?.value;
 
-/** Some operators take a moment to give a validation the code that an inspector reads. */
+/** Waits for the code that an inspector reads. Some operators send it only a moment after the validation. */
 @Service()
 export class OperatorCodeService {
   private readonly modules = inject(SharedComponentService);
@@ -19,11 +19,11 @@ export class OperatorCodeService {
 
   isMissing(ticket: Ticket): boolean {
     const module = this.modules.findModule(ticket.service.id);
-    // Without a connection none would come: the ticket shows as it is.
+    // Without a connection no code would come, so the ticket is shown without it.
     return !!module?.haveExternalQRCode && !hasCode(ticket) && !!this.internet.current().networkAvailable;
   }
 
-  /** The ticket as it is once it has its code; null when none comes. */
+  /** Resolves to the ticket with its code, or to null if none comes. */
   async waitFor({ id }: Ticket): Promise<Ticket | null> {
     for (let tries = TRIES; tries > 0; tries--) {
       const tickets = await this.ticketing.getTickets().catch(() => []); // the next try may succeed

@@ -24,10 +24,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ValidTicketComponent } from './valid-ticket.component';
 import type { VALID } from './valid.sheet';
 
-/** Until the sheet stands. */
+/** Milliseconds until the sheet has opened. */
 const OPENING_MS = 300;
 
-/** The tickets in use side by side, bright enough for an inspector. */
+/** Shows the tickets in use to an inspector, side by side on a bright screen. */
 @Component({
   selector: 'app-valid',
   imports: [IconComponent, ModalComponent, TranslatePipe, ValidTicketComponent],
@@ -56,7 +56,7 @@ export class StatusComponent {
     return !!ticket && canRevalidate(ticket) && getTicketState(ticket) !== TicketState.COMPLETED;
   });
 
-  /** The wanted ticket comes before its neighbours: an inspector is waiting. */
+  /** Whether the sheet has opened. Until then only the first ticket is drawn, so that the inspector sees it sooner. */
   protected readonly hasOpened = signal(false);
 
   constructor() {
@@ -64,7 +64,7 @@ export class StatusComponent {
     const restore = inject(BrightnessService).raise();
     destroyRef.onDestroy(() => void restore());
     afterNextRender(() => {
-      // The sheet has no size before it begins to rise.
+      // The list can't be scrolled before the sheet begins to rise: until then, nothing has a size.
       const rising = new ResizeObserver(() => this.row().nativeElement.clientWidth && this.begin(rising));
       rising.observe(this.row().nativeElement);
       destroyRef.onDestroy(() => rising.disconnect());

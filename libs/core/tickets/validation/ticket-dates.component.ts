@@ -6,7 +6,7 @@ import { writeDate } from '@core/foundation/language/write-date';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Since when and until when a ticket is good. */
+/** When the ticket was last validated, and when it ends. */
 @Component({
   selector: 'app-ticket-dates',
   imports: [TranslatePipe],
@@ -42,7 +42,7 @@ export class TicketDatesComponent {
 
   readonly ticket = input.required<Ticket>();
 
-  /** It may have been left open, and spent the night in a pocket. */
+  /** Whether the ticket has ended. Follows the clock, since the ticket may stay on the screen for hours. */
   protected readonly isOver = computed(() => {
     this.tick();
     const { dateUntil } = this.ticket();

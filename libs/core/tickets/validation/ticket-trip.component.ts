@@ -3,7 +3,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** For which way a ticket is good. */
+/** From where to where the ticket is valid. */
 @Component({
   selector: 'app-ticket-trip',
   imports: [IconComponent, TranslatePipe],

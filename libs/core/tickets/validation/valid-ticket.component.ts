@@ -29,10 +29,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { TicketDatesComponent } from './ticket-dates.component';
 import { TicketTripComponent } from './ticket-trip.component';
 
-/** What gives way to the code: nothing, the face, also large text and the way, or also the dates. */
+/**
+ * Layouts that leave more and more room for the code. "low" has a smaller photo or none, "tight" also smaller fonts and the trip
+ * below the code, and "long" scrolls, with the code before the dates.
+ */
 const SHAPES = ['whole', 'low', 'tight', 'long'] as const;
 
-/** One ticket in use: who travels with it, until when, and its code, all of which an inspector sees at once. */
+/** A ticket in use, with all that an inspector wants to see at once: the passenger, the end of the ticket, and its code. */
 @Component({
   selector: 'app-valid-ticket',
   imports: [
@@ -63,7 +66,7 @@ export class ValidTicketComponent {
   protected readonly shape = signal<(typeof SHAPES)[number]>('whole');
   protected readonly hasRoomForTrip = computed(() => this.shape() === 'whole' || this.shape() === 'low');
   protected readonly iconEnum = IconEnum;
-  /** Without a record, as after a start without a connection, the ticket itself names its passenger. */
+  /** Name of the passenger. After a start without a connection their record is missing, and the ticket itself has the name. */
   protected readonly holder = computed(() => {
     const [first] = this.ticket().passengers;
     return fullName(this.record.current() ?? { firstName: first?.firstname, lastName: first?.lastname });
@@ -71,7 +74,7 @@ export class ValidTicketComponent {
   protected readonly serviceIcon = computed(
     () => IconEnum.SERVICES[serviceSlug(this.ticket().service.id).toUpperCase()] ?? IconEnum.FAR.faBus,
   );
-  /** None once it couldn't be had. */
+  /** Null if the logo can't be loaded. */
   protected readonly logo = linkedSignal<string | null>(() =>
     this.ticketing.getProductAsset(this.ticket(), this.ticket().service.id),
   );
@@ -104,7 +107,7 @@ export class ValidTicketComponent {
     });
   }
 
-  /** Before anything is painted. */
+  /** Chooses the first layout in which everything fits. Runs before the browser paints, so that the others are never seen. */
   private makeRoom(): void {
     const top = this.top().nativeElement;
     for (const shape of SHAPES) {

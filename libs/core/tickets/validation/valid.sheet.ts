@@ -3,15 +3,18 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 
 interface Shown {
   tickets?: Ticket[];
-  /** A ticket to be shown beside those. */
+  /** One more ticket, shown after the others. */
   ticket?: Ticket;
   /** Place in `tickets` of the one that shows first. */
   index?: number;
-  /** Without a way to validate again. */
+  /** Hides the button that validates a ticket again. Waits for an edition to come. */
   clickFromHome?: boolean;
 }
 
-/** Tickets in use, as an inspector sees them. It answers with the one that is to be validated again, for a connection. */
+/**
+ * Shows tickets in use to an inspector. Answers with the ticket that the passenger wants to validate again, as when they change
+ * to another vehicle.
+ */
 export const VALID = sheet<Shown, Ticket>(async () => (await import('./status.component')).StatusComponent, {
   cssClass: 'modal modal-validation',
 });

@@ -10,7 +10,7 @@ import { CardingRippedComponent } from '@core/tickets/cards/carding-ripped.compo
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Has one ticket confirmed by a swipe. The screen that opened it then validates it, by `validItemFunction`. */
+/** Asks for a swipe before a ticket is used. The opener of the sheet then validates the ticket, in `validItemFunction`. */
 @Component({
   selector: 'app-validation',
   imports: [CardingRippedComponent, ModalComponent, SwipeToActionComponent, TranslatePipe],
@@ -38,7 +38,7 @@ export class ValidationComponent {
   private readonly isGenericTicketImage = inject(ConfigService).getConfig('global.image.services.generic');
 
   readonly selectedTicket = input.required<Ticket>();
-  /** Given the text of a scanned code, which there is none of here, and whether the ticket is to be shown afterwards. */
+  /** Validates the ticket. `qrCodeId` is null because this sheet scans no code. `isToBeShown`: the ticket is shown afterwards. */
   readonly validItemFunction = input.required<(ticket: Ticket, qrCodeId: null, isToBeShown: true) => Promise<unknown>>();
 
   protected readonly progress = signal(0);

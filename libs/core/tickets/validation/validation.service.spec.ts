@@ -80,7 +80,7 @@ it('offers another ticket while a validation hangs, but not the same one; each t
   let answer = () => undefined as void;
   validateItem.mockReturnValueOnce(new Promise((done) => (answer = () => done({ isValid: true }))));
   const swipe = async (_: unknown, { stack, validate }: { stack: DecoratedTicket[]; validate: (all: unknown) => unknown }) => {
-    void validate(stack.slice(0, 1)); // the passenger gives up before it has ended
+    void validate(stack.slice(0, 1)); // the passenger closes the sheet before the answer comes
   };
   ask.mockImplementation(swipe);
   const open = (...ids: string[]) =>
@@ -114,9 +114,9 @@ const [OK, ERROR] = ['ticket_validated', 'ticket_error_validation'];
 it.each([
   ['refused', [], 'validationTicketNotOK', false, [ERROR]],
   ['refused', ['good'], 'validationTicketOK', true, [OK]],
-  ['lost', [], 'unknownOutcome', true, []], // the sheet makes way for the tickets, which may tell
+  ['lost', [], 'unknownOutcome', true, []], // the sheet closes, since the list of tickets may show the outcome
   ['lost', ['good'], 'validationTicketOK', true, [OK]],
-  [undefined, ['good'], 'validationTicketOK', true, [OK]], // a plain no: another phone has used it just before
+  [undefined, ['good'], 'validationTicketOK', true, [OK]], // refused, because another phone has just validated the ticket
 ] as const)(
   'looks how the ticket stands when its validation is %s, and finds %j in use',
   async (doubt, inUse, told, isShown, events) => {

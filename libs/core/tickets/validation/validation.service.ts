@@ -17,17 +17,20 @@ import { VALIDATION } from './validation.sheet';
 
 const { TICKET_VALIDATED, TICKET_ERROR_VALIDATION } = AnalyticsEvents.TICKETS;
 
-/** Of the toasts that tell the outcome. */
+/** Priority of the toasts that tell the outcome. */
 const PRIORITY = 5;
 const UNDER_WAY: Toast = { content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 };
 
 /** Whether each ticket was validated, by its id. */
 type ValidationResults = Record<string, boolean>;
 
-/** Brings the tickets up to date; false when the backend wasn't there to decide, and the phone keeps the trips. */
+/**
+ * Brings the list of tickets up to date. `isAnswered` is false if the backend couldn't be asked, and the phone has stored the
+ * validations.
+ */
 type ItemsValidated = (isAnswered: boolean) => Promise<void>;
 
-/** Takes the passenger through a validation, and tells how each ticket fared. */
+/** Leads the passenger through a validation, and tells them the outcome. */
 @Service()
 export class ValidationService {
   private readonly ticketing = inject(TicketingService);
@@ -39,13 +42,13 @@ export class ValidationService {
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
   private readonly session = inject(TokenStoreService);
-  /** Ids of the tickets that are being validated: until the outcome is known, no sheet offers them again. */
+  /** Ids of the tickets that are being validated. No sheet offers them again until the outcome is known. */
   private readonly underWay = perPassenger<string[]>(() => []);
 
   /**
-   * By a swipe, or by a scan of the code on board where the service wants one. Answers how each ticket fared that was tried,
-   * also when the passenger has given up since. The sheet stays until a validated ticket can be shown: below it stands a list
-   * that still offers the same ticket.
+   * Lets the passenger validate tickets by a swipe or, if the service wants that, by scanning the code on board. Resolves to the
+   * outcome of each ticket that was tried, even if the passenger has closed the sheet meanwhile. The sheet stays open until a
+   * validated ticket can be shown, since the list below it still offers the same ticket.
    */
   async askToValidate(
     tickets: DecoratedTicket[],
@@ -69,11 +72,12 @@ export class ValidationService {
   }
 
   /**
-   * One after another; true when the wallet has something to show, if only how a ticket stands whose answer got lost. Those that
-   * the passenger may not use are left out.
+   * Validates tickets one after another, except for those that the passenger may not use. Resolves to true if the wallet has
+   * something to show: a validated ticket, or the state of one whose answer got lost.
    *
-   * A ticket that is called refused may be in use all the same, by this try or by that of another phone, and another one would be
-   * used for the same trip: so the backend is asked first. The next try at the same tickets ends the looks for this one.
+   * After a refusal, the backend is asked whether the ticket is in use all the same, by this attempt or by another phone.
+   * Otherwise the passenger would use another ticket for the same trip. The next attempt with the same tickets ends these
+   * questions.
    */
   async validTickets(
     chosen: DecoratedTicket[],
@@ -138,7 +142,10 @@ export class ValidationService {
     });
   }
 
-  /** Tells how many of them are in use: a passenger who validates several travels with others, and each needs one. */
+  /**
+   * Returns the toast that tells the outcome. If only some of the tickets were validated, the toast says how many: in a group,
+   * each passenger needs one.
+   */
   private describeOutcome(tried: ValidationResults): Toast {
     const results = Object.values(tried);
     const valid = results.filter(Boolean).length;
@@ -150,12 +157,12 @@ export class ValidationService {
     return { content, priority: PRIORITY };
   }
 
-  /** The codes of some services are drawn on the phone, whose key the operator must know by then. */
+  /** Makes the phone's key known to the operators whose codes are drawn on the phone. Returns false if that fails. */
   private async enrolPhone(serviceId: string): Promise<boolean> {
     if (!this.modules.findModule(serviceId)?.CB2DService) return true;
     try {
       const failureOfEach = await (await this.barcodes()).enroll(serviceId);
-      return failureOfEach.includes(undefined); // one module that knows the phone will do
+      return failureOfEach.includes(undefined); // one module for which that has worked is enough
     } catch (error) {
       console.error(error);
       return false;

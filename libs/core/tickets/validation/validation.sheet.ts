@@ -4,13 +4,16 @@ import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 
 interface Offered {
   service?: Service;
-  /** Alike; the first ones are validated. */
+  /** Tickets of one kind. The passenger chooses how many to validate, beginning with the first. */
   stack: DecoratedTicket[];
-  /** Carries it out; true when there is something to show. */
+  /** Validates the tickets. Resolves to true if the wallet has something to show afterwards. */
   validate: (tickets: DecoratedTicket[]) => Promise<boolean>;
 }
 
-/** Confirms a validation: by a swipe, which carries it out; else it answers how many are to be validated by a scan. */
+/**
+ * Asks the passenger to confirm a validation. A swipe carries it out. If a code has to be scanned, the sheet answers with the
+ * number of tickets to validate by it.
+ */
 export const VALIDATION = sheet<Offered, number>(
   async () => (await import('./mticket-validation.component')).MticketValidationComponent,
   { cssClass: 'modal modal-supporting-document' },
