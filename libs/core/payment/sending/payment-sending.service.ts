@@ -79,7 +79,9 @@ async function hold<T>(sheet: Attempt['sheet'], request: () => Promise<T>): Prom
 }
 
 /**
- * Sends payments of every kind. Each is stored before it is sent. If its own answer doesn't tell the result, the shop is asked.
+ * Sends payments of every kind, by `pay`. Each is stored before it is sent (`KeptPaymentsService`), so that it survives a restart
+ * of the app. If its own answer doesn't tell the result, `PaymentOutcomeService` asks the shop until it knows. The sheet can only
+ * be closed between requests, so on a bad connection the passenger's tickets are never out of reach for long.
  */
 @Service()
 export class PaymentSendingService {
