@@ -7,14 +7,14 @@ import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { filter, firstValueFrom } from 'rxjs';
 
 export interface MyTickets extends Loaded<StoredTicket[]>, Changeable<StoredTicket[]> {
-  /** How the last question went, whatever the list shows. */
+  /** State of the last request. It may be "failed" while `state` is "loaded", because the phone has a list. */
   answer: Signal<LoadingState>;
 }
 
 /**
- * The passenger's list of tickets for a screen, which brings it up to date as soon as it `isWanted`. What the phone keeps shows at
- * once, and a question that fails takes nothing away. Only the gateway tells that there are no tickets: until then an empty list
- * counts as none. `prepare` runs before each question.
+ * The passenger's tickets for a screen. Shows those that are stored on the phone at once, and loads them anew as soon as
+ * `isWanted` returns true. They stay if that fails. An empty list counts as loaded only once the gateway has answered: the phone
+ * alone can't tell that there are no tickets. `prepare` runs before each request.
  */
 export function myTickets(isWanted: () => unknown = () => true, prepare?: () => Promise<void>): MyTickets {
   const { list } = inject(MyTicketsService);
@@ -24,7 +24,7 @@ export function myTickets(isWanted: () => unknown = () => true, prepare?: () => 
   const answered = loaded<Passenger, StoredTicket[]>(
     () => (isWanted() ? passenger() : undefined),
     async (_, standing) => {
-      // Right after the start nothing is known of the connection.
+      // Right after the start it isn't known yet whether there is a connection.
       await firstValueFrom(internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
       await prepare?.();
       const tickets = await (await ticketing()).getTickets(false);

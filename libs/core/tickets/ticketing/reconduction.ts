@@ -3,7 +3,10 @@ import { writeDate } from '@core/foundation/language/write-date';
 
 const toStamp = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
 
-/** When a rule ("RRULE:…") renews what ends then, as a date to be read; empty for a rule that doesn't, or can't be read. */
+/**
+ * Returns the date on which a rule ("RRULE:…") renews something that ends at `dateUntil`, written for the passenger. Empty if the
+ * rule doesn't renew it, or can't be read.
+ */
 export async function manageReconductionAuto(rule?: string | null, dateUntil?: string | null): Promise<string> {
   if (!rule) return '';
   const after = (dateUntil ? toLocalTime(dateUntil) : localNow()).toJSDate();

@@ -7,14 +7,14 @@ import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 
 const { SENT_TRIPS } = StorageKeys.DEFAULT.keys;
-/** So long after it was sent a validation may still reach the backend. */
+/** How long a validation may still reach the backend after it was sent. */
 const LATE_MS = 60_000;
-/** Who has heard nothing for so long gets on another vehicle. */
+/** After this time, validating the same ticket again is a new trip. */
 const LIMIT_MS = 15 * 60_000;
 
 export interface SentTrip {
   request: ValidationRequest;
-  /** When the ticket's last trip before this one began. */
+  /** Time at which the ticket's last trip before this one began. */
   former?: string;
 }
 
@@ -27,13 +27,16 @@ type Used = Pick<Ticket, 'lastValidValidation'>;
 export const isInUse = ({ lastValidValidation }: Used) =>
   !!lastValidValidation && [ValidationState.VALID, ValidationState.PENDING].includes(lastValidValidation.state);
 
-/** A book of tickets is in use from its first trip on. No two trips begin at the same time. */
+/**
+ * Whether a trip has begun after the one that began at `former`. Being in use isn't enough, since a book of tickets is in use
+ * from its first trip on. Trips are told apart by their time: no two begin at the same moment.
+ */
 export const isUsedSince = (ticket: Used, former?: string) =>
   isInUse(ticket) && Date.parse(ticket.lastValidValidation?.createdAt ?? '') !== Date.parse(former ?? '');
 
 /**
- * Validations that were sent, and of which the backend hasn't told whether they count: until then another try is the same trip,
- * also when the app was ended in between.
+ * Keeps validations that were sent, as long as the backend hasn't told whether they count. Until then, validating the same ticket
+ * again repeats the same trip, even after a restart of the app.
  */
 @Service()
 export class SentTripsService {
@@ -47,7 +50,7 @@ export class SentTripsService {
     return this.records.read<Kept>(SENT_TRIPS);
   }
 
-  /** From now on, in the place of what was kept for that ticket. */
+  /** Stores the trip, and replaces an earlier one of the same ticket. */
   keep({ request, former }: SentTrip): Promise<void> {
     const trip = { request, former, sentAt: Date.now() };
     return this.change((all) => [...all.filter(isOfOther(request.ticketId)), trip]);
@@ -57,12 +60,15 @@ export class SentTripsService {
     return this.change((all) => all.filter(isOfOther(ticketId)));
   }
 
-  /** Forgets those of which tickets tell that were loaded after `trips` had been read. Whether any of them counts. */
+  /**
+   * Removes the trips whose outcome shows in the tickets, which must be loaded after `trips` were read. Resolves to whether any
+   * trip counts.
+   */
   async compare(trips: Kept[], tickets: Ticket[]): Promise<boolean> {
     const isFound = ({ request, former }: Kept) =>
       tickets.some((ticket) => ticket.id === request.ticketId && isUsedSince(ticket, former));
     const found = trips.filter(isFound);
-    // One that isn't in use yet may still become so.
+    // If the ticket isn't in use, the validation may still arrive until `LATE_MS` have passed.
     const told = trips.filter((trip) => found.includes(trip) || isOlderThan(trip.sentAt, LATE_MS));
     const isTold = ({ request, sentAt }: Kept) =>
       told.some((trip) => trip.request.ticketId === request.ticketId && trip.sentAt === sentAt);
@@ -70,7 +76,7 @@ export class SentTripsService {
     return found.length > 0;
   }
 
-  /** A phone without room for it validates all the same. */
+  /** A failure is only logged, so that a phone without free storage can validate too. */
   private async change(change: (all: Kept[]) => Kept[]): Promise<void> {
     await this.records.change<Kept>(SENT_TRIPS, change).catch((error: unknown) => console.error(error));
   }

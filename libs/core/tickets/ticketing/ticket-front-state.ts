@@ -4,12 +4,12 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 export interface FrontState {
   state: 'notReady' | 'waitingValidation' | 'future' | 'offline' | 'invalid';
   icon: Icon;
-  /** Translation keys: on the stub, and below the ticket. */
+  /** Translation key of the text on the stub. `text` is the key of the one below the ticket. */
   button: string;
   text?: string;
 }
 
-/** What a ticket's card says of it. */
+/** What the card of a ticket shows, by the ticket's state. */
 export const TicketFrontState = {
   NOT_READY: { state: 'notReady', icon: IconEnum.FAR.faClock, button: 'quenvo.core.shop.wallet.activate.actions.notReady' },
   WAITING_VALIDATION: {
@@ -23,7 +23,7 @@ export const TicketFrontState = {
     button: 'quenvo.core.shop.wallet.activate.actions.waitingActivation',
   },
   OFFLINE: { state: 'offline', icon: IconEnum.FAR.faClock, button: 'quenvo.core.shop.wallet.activate.actions.offline' },
-  /** The passenger's documents can help. */
+  /** The ticket can't be used, but the passenger can send documents that change this. */
   INVALID: {
     state: 'invalid',
     icon: IconEnum.FAR.faIdCard,
@@ -39,7 +39,7 @@ const REASONS: Partial<Record<string, string>> = {
   ValidationCount: 'quenvo.core.shop.wallet.activate.errors.ValidationCount',
 };
 
-/** Nothing that the passenger could send would help: the broken rule itself says why. */
+/** For a ticket that no document of the passenger can make valid. The text tells which rule it breaks. */
 export const brokenBy = (rule: string): FrontState => ({
   state: 'invalid',
   icon: IconEnum.FAR.faCircleXmark,

@@ -13,19 +13,19 @@ export interface TicketUiState {
   front: FrontState;
 }
 
-/** A ticket with what the screens show of it right now. */
+/** A ticket with its present state, as screens show it. */
 export interface DecoratedTicket extends StoredTicket {
   info: TicketInformation;
   state: TicketUiState;
   canRevalidate: boolean;
-  /** Whether it renews itself; null when it never does. */
+  /** Whether the automatic renewal is on. Null for a ticket without one. */
   stateOfReconduction: boolean | null;
   rRuleDate: string;
 }
 
 export interface TicketSections {
   activated: DecoratedTicket[];
-  /** To activate, or refused. */
+  /** Tickets that can be validated, and those that break a rule. */
   managed: DecoratedTicket[];
   future: DecoratedTicket[];
 }
@@ -38,7 +38,7 @@ const SECTIONS: Record<TicketState, keyof TicketSections | undefined> = {
   [TicketState.COMPLETED]: undefined,
 };
 
-/** Those that the passenger's own documents can mend. */
+/** Rules that the passenger can meet by sending documents. */
 enum TicketRuleName {
   USER_AGE = 'UserAge',
   USER_PROFILES = 'UserProfiles',
@@ -59,7 +59,7 @@ export function validateRulesTicket(ticket: StoredTicket, { state, errors }: Tic
   return { global, age, profile, picture, front: global ? brokenBy(errors[0]) : TicketFrontState.INVALID };
 }
 
-/** Neither within the pause after the last trip, nor before the first one. */
+/** Whether the ticket can be validated once more: it was validated before, and the pause after that (`antiPassback`) is over. */
 export function canRevalidate({ lastValidValidation, antiPassback }: StoredTicket): boolean {
   if (!lastValidValidation) return false;
   const inSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);
@@ -69,7 +69,7 @@ export function canRevalidate({ lastValidValidation, antiPassback }: StoredTicke
 
 const startOf = ({ lastValidValidation }: StoredTicket) => Date.parse(lastValidValidation?.createdAt ?? '') || 0;
 
-/** By what can be done with them now, as they stand; those that are over are left out. */
+/** Sorts the tickets by their present state. Leaves out those that have ended. */
 export function splitTickets(tickets: StoredTicket[]): Record<keyof TicketSections, StoredTicket[]> {
   const sections: Record<keyof TicketSections, StoredTicket[]> = { activated: [], managed: [], future: [] };
   for (const ticket of tickets) {

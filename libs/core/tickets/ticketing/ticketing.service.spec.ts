@@ -59,7 +59,7 @@ async function start(isAllowedOffline = true) {
   const service = TestBed.inject(TicketingService);
   const getState = async () => getTicketInformation((await service.getTickets())[0]).state;
   const getQueue = () => TestBed.inject(AccountRecordsService).read('TICKET_QUEUE_VALIDATIONS');
-  /** Begins a load, whose answer waits until it is given. */
+  /** Begins to load the tickets. The request ends only when `answer` is called. */
   const beginLoad = async () => {
     let answer!: (value: ReturnType<typeof page>) => void;
     let load!: Promise<StoredTicket[]>;
@@ -112,7 +112,7 @@ it('sends what was validated without a connection once, as it was made, when its
   expect(trips[0]).not.toHaveProperty('input.coordinates');
 
   connection.set({ networkAvailable: true });
-  expect(await getState()).toBe('under-validation'); // the backend doesn't know of it yet
+  expect(await getState()).toBe('under-validation'); // the backend doesn't know of the validation yet
 
   passenger.set(aUser({ id: 'b' }));
   await service.cleanTicketsQueue();
@@ -154,7 +154,7 @@ describe('when the answer to a validation gets lost', () => {
     await settle(service.getTickets());
     lose(api, 3);
     await settle(service.validateItem(ticket));
-    // Nothing of it can arrive any more.
+    // After this time, the lost validation can't arrive any more.
     vi.setSystemTime(Date.now() + 60_000);
     await settle(service.getTickets());
     await settle(service.validateItem(ticket));

@@ -25,14 +25,15 @@ import { TimeoutError } from 'rxjs';
 import { isInUse, isUsedSince, SentTripsService, type SentTrip } from './sent-trips.service';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
 
-/** A validation is sent so often until the line counts as broken. */
+/** How often a validation is sent, and the pause in between, before the connection counts as broken. */
 const [TRIES, PAUSE_MS] = [3, 500];
-/** So long before its end a ticket in use tells the hour, also when that is tomorrow. */
+/** A ticket that ends within this time shows the hour of its end, not the date. */
 const SOON_HOURS = 12;
 
 /**
- * When a trip that begins now has begun. By a phone's late clock, a ticket that was just bought would still be to come: then its
- * own beginning counts, or the moment after its last trip, since the gateway knows a trip by its time.
+ * Returns the time of a trip that begins now. If the phone's clock is late, a ticket that was just bought isn't valid yet by that
+ * clock. The trip then begins with the ticket, or a millisecond after the last trip, since the gateway tells trips apart by their
+ * time.
  */
 function beginTrip({ lastValidValidation, ...ticket }: Ticket): string {
   const now = localNow();
@@ -45,11 +46,13 @@ function beginTrip({ lastValidValidation, ...ticket }: Ticket): string {
 export interface ValidationResult {
   isValid: boolean;
   online: boolean;
-  /** The ticket may be in use all the same: the backend's answer had errors, or got lost. */
+  /**
+   * Set if the ticket may be in use although `isValid` is false: the backend has answered with errors, or its answer got lost.
+   */
   doubt?: 'refused' | 'lost';
 }
 
-/** The passenger's tickets on the current network. */
+/** Loads and validates the passenger's tickets on the current network, and writes texts about them. */
 @Service()
 export class TicketingService {
   private readonly tickets = inject(TicketsFetchService);
@@ -68,13 +71,15 @@ export class TicketingService {
   private readonly config = inject(ConfigService);
   private readonly useDynamicFares = this.config.getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly isAllowedOffline = this.config.getConfig('offline.purchase.allow');
-  /** So long an answer may take: less where the phone can keep the trip, for somebody is getting on. */
+  /** How long to wait for an answer. Less if the phone can store the validation, because the passenger is just boarding. */
   private readonly patienceMs = this.isAllowedOffline ? 2500 : 7000;
 
-  /** The passenger has read that documents are being checked, which takes days. */
+  /** Whether the passenger has read that their documents are being checked. It takes days, so they are told only once. */
   private readonly knowsOfCheck = perPassenger(() => false);
 
-  /** Brings the passenger's list up to date. Without a connection it stays; an unknown connection counts as none. */
+  /**
+   * Loads the tickets. Without a connection, or before it is known whether there is one, returns those that the phone has stored.
+   */
   async getTickets(publish = true): Promise<StoredTicket[]> {
     const isSameUser = this.record.followSession();
     const tickets = this.isOnline() ? await this.loadTickets() : this.local.getTicketsLocal();
@@ -83,7 +88,10 @@ export class TicketingService {
     return tickets;
   }
 
-  /** All tickets, as soon as those of the order are among them, in use already if asked for. Rejects when that lasts too long. */
+  /**
+   * Loads the tickets until one of the order is among them and, with `mustBeValid`, in use. Resolves to all tickets. Rejects if
+   * that takes more than `retries` further tries.
+   */
   async fetchTicketFromLastOrderOrRetry(
     orderId: string,
     retries: number,
@@ -103,14 +111,14 @@ export class TicketingService {
     }
   }
 
-  /** With the trip where a ticket has one and its price depends on it. */
+  /** Returns the ticket's name. If prices depend on the trip, origin and destination are added. */
   formattedTicketName(ticket: Ticket): string {
     const name = selectTranslation(ticket, 'name', this.i18n.returnKnownLanguage()) ?? '';
     const { origin, destination } = ticket;
     return this.useDynamicFares && origin && destination ? `${name} - ${origin} > ${destination}` : name;
   }
 
-  /** From when until when; empty for a ticket without both dates. */
+  /** Returns a text with the ticket's first and last day. Empty for a ticket without both dates. */
   formattedTicketValidation({ dateFrom, dateUntil }: Ticket, format = 'dd/MM/yy'): string {
     if (!dateFrom || !dateUntil) return '';
     const [from, until] = [dateFrom, dateUntil].map((date) => writeDate(date, format));
@@ -118,11 +126,14 @@ export class TicketingService {
     return `${since} ${from} ${to} ${until}`;
   }
 
-  /** Until when a ticket in use is good. Several of one kind end one after another, and one without an end runs on. */
+  /**
+   * Returns a text with the end of a ticket in use. Empty for a ticket without an end, and for several of one kind, since they
+   * end at different times.
+   */
   formattedTicketEnd({ dateUntil, count }: { dateUntil: string | null; count: number }): string {
     if (count > 1 || !dateUntil) return '';
     const end = toLocalTime(dateUntil);
-    // Shortly after midnight is still tonight.
+    // Shows the hour also for an end shortly after midnight.
     const isSoon = !daysFromToday(end) || end.diff(localNow()).as('hours') < SOON_HOURS;
     const [key, format] = isSoon ? ['ticketUntilHour', this.i18n.instant('other.hourFormat')] : ['ticketUntil', 'dd/MM'];
     return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${writeDate(end, format)}`;
@@ -135,15 +146,15 @@ export class TicketingService {
   }
 
   /**
-   * Validated now, perhaps by the text of a code on board. `online` is false when the backend has decided nothing. Then only
-   * the backend knows whether the trip has begun: until it has told how the ticket stands, another try is the same trip.
+   * Validates a ticket. `qrCodeId` is the text of a code that was scanned on board. In the result, `online` is false if the
+   * backend hasn't decided. As long as it hasn't told the outcome, the next attempt repeats the same trip.
    */
   async validateItem(ticket: Ticket, qrCodeId?: string | null): Promise<ValidationResult> {
     const earlier = await this.sent.findOf(ticket.id);
     const former = ticket.lastValidValidation?.createdAt;
     const trip = earlier ?? { request: this.createRequest(ticket, qrCodeId), former };
     const answer = this.isOnline() ? await this.ask(trip, !!earlier) : null;
-    // A load may fail now: the ticket must not come back as unused.
+    // Marks the ticket as used, even if the tickets can't be loaded next.
     if (answer?.isValid) this.local.markAsValidated(trip.request);
     if (answer?.online || answer?.doubt === 'refused') return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(trip.request));
@@ -151,7 +162,7 @@ export class TicketingService {
     return !isValid && (earlier || answer) ? { isValid, online: false, doubt: 'lost' } : { isValid, online: false };
   }
 
-  /** Which of them have come into use since. Rejects when the backend can't be asked. */
+  /** Returns those of the tickets that have come into use since they were loaded. Rejects if the backend can't be asked. */
   async findValidated(tickets: Ticket[]): Promise<Ticket[]> {
     if (!this.isOnline()) throw new Error('Without a connection nobody knows');
     const now = await inTime(this.getTickets(), this.patienceMs);
@@ -160,7 +171,10 @@ export class TicketingService {
     );
   }
 
-  /** Switches the renewal as the ticket shows it. `follow` hears how it stands, now or late. */
+  /**
+   * Switches the automatic renewal on or off, as `stateOfReconduction` says. `follow` is called with the new state, even if the
+   * answer comes late.
+   */
   async updateRecondutionAuto(
     { id, ticketOrderLine, stateOfReconduction }: DecoratedTicket,
     follow: (isEnabled: boolean) => void,
@@ -184,7 +198,7 @@ export class TicketingService {
     });
   }
 
-  /** Sorts the tickets by what can be done with them now. A passenger whose documents are being checked is told so. */
+  /** Sorts the tickets by their present state. If one of them lacks documents that are being checked, tells the passenger so. */
   async orderTickets(tickets: StoredTicket[]): Promise<TicketSections> {
     const sections = await sortTickets(tickets);
     const isRefused = ({ state }: DecoratedTicket) => !state.profile || !state.age;
@@ -200,13 +214,13 @@ export class TicketingService {
   async checkIfTicketsNeedToHavePJ(): Promise<void> {
     if (this.knowsOfCheck()) return;
     const isSameUser = this.record.followSession();
-    const user = await (await this.parts()).getDocuments().catch(() => null); // only a hint
+    const user = await (await this.parts()).getDocuments().catch(() => null); // if this fails, only a hint is missing
     if (!isSameUser() || !user?.documents?.some(({ status }) => status === DocumentStatus.NEW)) return;
     this.knowsOfCheck.set(true);
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.toasterNewDocuments', time: 6000 });
   }
 
-  /** The product's own picture, else the logo of the service that drives. */
+  /** Returns the address of the product's picture, or of the service's logo if there is none. */
   getProductAsset({ completeOrderLine }: Ticket, serviceId: string): string {
     return completeOrderLine?.featuredAsset?.source || this.getServiceLogo(serviceId);
   }
@@ -215,7 +229,7 @@ export class TicketingService {
     return `${this.env.getEnv().url_cdn_azure}services/${serviceId.replace(':', '/')}/logo.svg`;
   }
 
-  /** Sends the trips that were made without a connection. */
+  /** Sends the validations that were made without a connection. */
   cleanTicketsQueue(): Promise<void> {
     return this.local.validateOfflineTicketQueue();
   }
@@ -224,7 +238,10 @@ export class TicketingService {
     return !!this.internet.current().networkAvailable;
   }
 
-  /** Null when nothing of it has left the phone. The same request once more is no second trip. */
+  /**
+   * Sends a validation, several times if needed: for the backend, equal requests are one trip. Resolves to null if nothing has
+   * left the phone.
+   */
   private async ask(trip: SentTrip, isAgain: boolean): Promise<ValidationResult | null> {
     const isSameUser = this.record.followSession();
     const { request } = trip;
@@ -239,7 +256,7 @@ export class TicketingService {
       } catch (error) {
         isRefused = isAnswer(error) || !isSameUser();
         isLost ||= fateOf(error) === 'lost';
-        // Half a network: where the trip can wait on the phone, the passenger needn't.
+        // The connection is too slow. The phone can store the validation, so the passenger needn't wait for another try.
         if (!isRefused && this.isAllowedOffline && error instanceof TimeoutError) break;
         if (!isRefused) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       }
@@ -271,7 +288,7 @@ export class TicketingService {
     const saveTicketsLocal = await this.local.beginLoad();
     const sent = await this.sent.read();
     const tickets = await this.getAllTickets();
-    // A passenger who still reads that it failed would use the next ticket for the same trip.
+    // Tells the passenger at once that a validation counts after all. Otherwise they would use another ticket for the same trip.
     if (await this.sent.compare(sent, tickets)) this.changes.lookNow();
     return saveTicketsLocal(tickets);
   }
