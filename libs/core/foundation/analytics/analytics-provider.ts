@@ -5,7 +5,7 @@ export interface AnalyticsEvent {
   event: Record<string, unknown>;
 }
 
-/** What an analytics library has to offer. None of these calls ever rejects. */
+/** The calls that each analytics library has to offer. None of them ever rejects. */
 export interface ProviderRecord {
   name: AnalyticsProvider;
   setUserID(id: string | null): Promise<void>;

@@ -13,7 +13,7 @@ export function holdBehind(): void {
     }
   };
   for (const overlay of OVERLAYS) {
-    // Not before this event: Ionic has then noted where the focus was, and can put it back there afterwards.
+    // At this event Ionic has already noted which element had the focus. Earlier, `inert` would remove the focus first.
     document.addEventListener(`${overlay}WillPresent`, ({ target }) => {
       open.push(target);
       hold();

@@ -67,7 +67,7 @@ export function readRecord(key: StorageKey, value: unknown): unknown {
   const shape = shapes[key];
   if (!shape || value == null) return value;
   if (fits(value, shape)) return value;
-  // Also logged when somebody changes what is stored, but not its shape above.
+  // Also logged if the type of a record was changed, but not its shape above.
   console.error(`Of the stored ${key}, not everything can be used.`);
   return shape instanceof Array && value instanceof Array ? value.filter((entry) => fits(entry, shape[0])) : null;
 }
