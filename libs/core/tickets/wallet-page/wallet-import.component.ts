@@ -6,7 +6,7 @@ import { SharedComponentService } from '@core/foundation/service-modules/shared-
 import { WalletComponent } from '@core/tickets/wallet/wallet.component';
 import { WalletHostDirective } from './wallet-host.directive';
 
-/** The tickets of a mobility service, as its own module shows them, else as all the others. */
+/** Shows the tickets of a mobility service: in a component of its service module, or else in the core's wallet. */
 @Component({
   selector: 'app-wallet-import',
   imports: [WalletHostDirective],
@@ -19,7 +19,7 @@ export class WalletImportComponent {
   readonly service = input.required<Service>();
   readonly switchTab = input<() => void>();
   readonly offlineMode = input<boolean>();
-  /** Another number each time that the page is entered. */
+  /** Changes at each visit of the page, so that the tickets are loaded again. */
   readonly entry = input(0);
 
   constructor() {

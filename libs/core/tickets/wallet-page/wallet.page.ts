@@ -54,12 +54,12 @@ export class WalletPage {
   protected readonly travelLink = computed(() => findTravelLink(this.network(), this.config.getConfig('global.have_mobility')));
   protected readonly entry = signal(0);
 
-  /** Also for a passenger who was given a ticket of a service that they don't use. */
+  /** A service also gets a tab if the passenger has tickets of it without using it: they may have been given one. */
   private readonly tickets = myTickets();
   private readonly servicesOfTickets = computed(() => [
     ...new Set((this.tickets.value() ?? []).map(({ service }) => service.id)),
   ]);
-  /** Anew when the passenger's subscriptions are known, or have changed. */
+  /** The services that have a tab. Loaded again when the passenger's subscriptions become known, or change. */
   protected readonly listed = loaded(
     () => ({
       passenger: this.passenger(),
@@ -78,7 +78,7 @@ export class WalletPage {
     return services.map(({ id, name, icon }) => ({ id, icon, text: '', ariaLabel: name, active: id === active.id }));
   });
   protected readonly active = computed(() => activeId(this.tabs()));
-  /** A wallet is there from the first look at its tab on, and then stays. */
+  /** Ids of the tabs that were opened. Their tickets stay on the page when the passenger chooses another tab. */
   protected readonly seen = linkedSignal<TabDefinition['id'] | undefined, Set<unknown>>({
     source: this.active,
     computation: (id, former) => new Set(former?.value).add(id),
@@ -96,7 +96,10 @@ export class WalletPage {
     void this.pages.open(pageLink(link), {});
   }
 
-  /** After a start without a connection nobody knows which services the passenger uses, but the phone has their tickets. */
+  /**
+   * Loads the services for the tabs. After a start without a connection, nothing is known of the passenger's subscriptions. All
+   * services then get a tab, since the phone may have tickets of each.
+   */
   private async initServices(): Promise<ServiceWithState[]> {
     if (!this.isFiltered) return this.services.getServices();
     const isUnknown = !!this.passenger() && !this.record();

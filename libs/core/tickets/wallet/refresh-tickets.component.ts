@@ -8,7 +8,7 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Brings the tickets up to date by a pull; on an iPhone by a tap. */
+/** Asks for the latest tickets when the passenger pulls the page down. On an iPhone, only the button does that. */
 @Component({
   selector: 'app-refresh-tickets',
   imports: [IconComponent, IonRefresher, IonRefresherContent, TranslatePipe],

@@ -10,7 +10,7 @@ import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Whether a pass renews itself, which takes a saved card. */
+/** Switches the automatic renewal of a pass, which needs a saved card. */
 @Component({
   selector: 'app-renewal',
   imports: [IconComponent, TranslatePipe],
@@ -42,7 +42,7 @@ export class RenewalComponent {
   private readonly host = inject(DestroyRef);
 
   readonly ticket = input.required<DecoratedTicket>();
-  /** The ticket is an old one now. */
+  /** Emits when the renewal was switched, and the ticket has to be loaded again. */
   readonly changed = output();
 
   protected readonly iconEnum = IconEnum;
@@ -60,14 +60,14 @@ export class RenewalComponent {
     });
   });
 
-  /** True when one was added. */
+  /** Asks the passenger to save a card. Resolves to whether they have. */
   private async handleUserHasNoCards(): Promise<boolean> {
     this.toaster.enabled({ content: 'quenvo.core.modal.validation.reconductionNeedCB' });
     const added = await this.modals.ask(CARD_MODAL, { step: 'home' });
     return !!added?.card || !!added?.coming;
   }
 
-  /** When that can't be known now, the backend decides. */
+  /** Also true if the cards can't be loaded. The backend then decides. */
   private async checkIfUserHasCard(): Promise<boolean> {
     const user = await this.parts.getPaymentCardsRemote().catch(() => null);
     return !user || !!user.paymentCards?.length;

@@ -12,22 +12,25 @@ import { type MyTickets, myTickets } from '@core/tickets/ticketing/my-tickets.ba
 import { sortTickets, type TicketSections } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 
-/** After this time the wallet goes on with the tickets that the phone keeps: an inspector may be waiting. */
+/** After this time the wallet goes on with the tickets that are stored on the phone: an inspector may be waiting. */
 const PATIENCE_MS = 3000;
 
 export interface WalletTickets extends MyTickets {
-  /** None until the tickets are there; by the clock, a ticket moves to another section by itself. */
+  /** Undefined until the tickets are there. Follows the clock, so that a ticket changes its section in time. */
   sections: Signal<TicketSections | undefined>;
   /**
-   * Asks again, and resolves to what stands then, whatever comes of it. False when the backend has just been asked in vain: then
-   * the phone alone tells.
+   * Loads the tickets again and resolves to the sections, even if loading fails. If `isReachable` is false, only uses what is
+   * stored on the phone, because the backend has just failed to answer.
    */
   fetchTickets(isReachable?: boolean): Promise<TicketSections>;
-  /** Those made without a connection, before the tickets are asked for: then the backend knows how long they last. */
+  /**
+   * Sends the validations that were made without a connection. To be called before the tickets are loaded, which then show how
+   * long each is in use.
+   */
   sendTrips(): Promise<void>;
 }
 
-/** The passenger's tickets, sorted by what can be done with them. */
+/** The passenger's tickets for the wallet, sorted by their present state. */
 export function walletTickets(): WalletTickets {
   const ticketing = inject(TicketingService);
   const toaster = inject(ToasterService);
@@ -43,14 +46,14 @@ export function walletTickets(): WalletTickets {
   const sections = signal<TicketSections | undefined>(undefined);
 
   const tellFailure = () => toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
-  // Without any, the page itself tells.
+  // If there are no tickets to show, the page shows the failure itself.
   const isOutdated = computed(() => tickets.answer() === 'failed' && !!tickets.value());
   effect(() => {
     if (isOutdated()) untracked(tellFailure);
   });
 
   whenOutcomeKnown(() => tickets.refresh());
-  // Nobody asked, and an inspector may be looking: it fails without a word.
+  // A failure isn't told, since the passenger hasn't asked for this, and an inspector may be looking at the screen.
   keepInStep(() => {
     if (tickets.answer() === 'loaded') ticketing.getTickets().catch((error: unknown) => console.warn(error));
   });

@@ -39,12 +39,12 @@ import { walletTickets } from './wallet-tickets.base';
 const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_TRANSFER, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } =
   AnalyticsEvents.TICKETS;
 
-/** So often, and at such intervals, the list is asked for tickets that the shop has just made. */
+/** How often, and at which intervals, the tickets are loaded again until those are listed that the shop has just made. */
 const LISTED_AFTER = { tries: 10, pauseMs: 500 };
 
 const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, ticket_name: name, service_id: service.id });
 
-/** The passenger's tickets: those in use to be shown, those to be used, those to come. */
+/** The passenger's tickets in sections: in use, ready to be used, and valid later. */
 @Component({
   selector: 'app-wallet',
   imports: [
@@ -75,9 +75,9 @@ export class WalletComponent {
 
   readonly service = input<Service>();
   readonly offlineMode = input(true);
-  /** Another number each time that the page is entered. */
+  /** Changes at each visit of the page, so that the tickets are loaded again. */
   readonly entry = input(0);
-  /** The ticket that is activated, or shown, as soon as it is there. */
+  /** Id of a ticket that opens as soon as it is listed: to be validated or, if it is in use, to be shown. */
   readonly stateTicketId = input<string>();
   readonly opened = output();
 
@@ -90,9 +90,9 @@ export class WalletComponent {
   protected readonly displayServiceNameSubtitle = this.config.getConfig('global.wallet.service-name-subtitle');
   protected readonly tickets = walletTickets();
   private readonly items = this.tickets.sections;
-  /** Tickets whose operator is still making their code. */
+  /** Ids of the tickets that wait for their operator's code. */
   protected readonly activationLoading = signal<string[]>([]);
-  /** Without a connection these two take the place of the list. */
+  /** The ticket that is about to be validated without a connection. Like `shownOffline`, it takes the place of the list. */
   protected readonly itemToValidate = perPassenger<DecoratedTicket | undefined>(() => undefined);
   protected readonly shownOffline = perPassenger<{ tickets: DecoratedTicket[]; index: number } | undefined>(() => undefined);
   private offlineTrip?: Promise<void>;
@@ -104,7 +104,7 @@ export class WalletComponent {
     return { activated: group(items.activated), managed: group(items.managed), future: group(items.future) };
   });
   protected readonly isEmpty = computed(() => !Object.values(this.sortedItems() ?? { none: [0] }).some(({ length }) => length));
-  /** What can be used now, and later on. */
+  /** The sections of tickets that can be used now, and later. */
   protected readonly unused = computed(() => {
     const { managed = [], future = [] } = this.sortedItems() ?? {};
     const now = this.offlineMode()
@@ -113,14 +113,14 @@ export class WalletComponent {
     const later = { title: 'quenvo.core.shop.wallet.future.title', text: 'quenvo.core.shop.wallet.future.text' };
     return [
       ...(managed.length ? [{ ...now, isNow: true, tickets: managed }] : []),
-      // Of those that were validated ahead of time only the section tells.
+      // Tickets that were validated before they are valid aren't listed. The section still shows that there are some.
       ...(future.length ? [{ ...later, isNow: false, tickets: future.filter((ticket) => !ticket.firstValidation) }] : []),
     ];
   });
 
   constructor() {
     const view = inject(ChangeDetectorRef);
-    // At a return the list shows again, and the screen has its own brightness back.
+    // Closes the offline screens when the passenger leaves the page or returns to it. That also ends the raised brightness.
     inject(Router)
       .events.pipe(
         filter((event) => event instanceof NavigationEnd && !!(this.itemToValidate() || this.shownOffline())),
@@ -128,10 +128,10 @@ export class WalletComponent {
       )
       .subscribe(() => {
         this.closeOfflineScreen();
-        view.detectChanges(); // a left page isn't drawn any more
+        view.detectChanges(); // Ionic doesn't update a page that was left
       });
     this.followNewTickets();
-    let entry = 0; // the page is made before it is entered
+    let entry = 0; // the page is created before its first visit
     effect(() => {
       const isReturn = !!entry && entry !== this.entry();
       if (isReturn) untracked(() => this.tickets.refresh());
@@ -161,7 +161,7 @@ export class WalletComponent {
     await this.activate(ticket);
   }
 
-  /** Documents come first where the passenger may not use the ticket without them. */
+  /** Lets the passenger validate the ticket or, if they may not use it yet, send the documents that are missing. */
   private async activate(ticket: DecoratedTicket): Promise<void> {
     const { global, front } = ticket.state;
     if (!global) return this.openModalSupportingDocument(ticket);
@@ -173,7 +173,7 @@ export class WalletComponent {
     const { age, profile, picture } = ticket.state;
     void this.analytics.sendEvent(CLICK_TICKET_NEED_PJ, { ...describe(ticket), age, profile, picture });
     await this.modals.ask(SUPPORTING_DOCUMENT, { item: ticket, service: this.service()?.id });
-    // A date of birth may have been all that was missing.
+    // The ticket may be valid by now, for example if only the date of birth was missing.
     this.tickets.refresh();
   }
 
@@ -218,7 +218,7 @@ export class WalletComponent {
     if (ticket) await this.openModalValidation([ticket]);
   }
 
-  /** Which ones go, and to whom, is chosen there. */
+  /** Opens the sheet in which the passenger chooses which tickets to give, and to whom. */
   protected async openModalTransfer(): Promise<void> {
     void this.analytics.sendEvent(CLICK_TICKET_TRANSFER);
     await this.modals.ask(TRANSFER);
@@ -238,7 +238,7 @@ export class WalletComponent {
     await this.tickets.fetchTickets();
   }
 
-  /** The shop has made some of what was paid; they are listed a moment later. */
+  /** Loads the tickets when the shop has made new ones, which are listed a moment later. */
   private followNewTickets(): void {
     const { madeTickets } = inject(OrderService);
     const isInView = inView();
@@ -249,7 +249,7 @@ export class WalletComponent {
       listed = made.orderId;
       this.ticketing
         .fetchTicketFromLastOrderOrRetry(made.orderId, LISTED_AFTER.tries, LISTED_AFTER.pauseMs)
-        .catch((error: unknown) => console.error(error)); // the next look finds them
+        .catch((error: unknown) => console.error(error)); // they are listed the next time that tickets are loaded
     });
   }
 
@@ -258,7 +258,7 @@ export class WalletComponent {
     this.shownOffline.set(undefined);
   }
 
-  /** Null when the operator gives the ticket no code. */
+  /** Waits for the operator's code if the ticket lacks one. Resolves to null if none comes. */
   private async handleExternalQRCodeValidation(ticket: DecoratedTicket): Promise<DecoratedTicket | null> {
     if (!this.codes.isMissing(ticket)) return ticket;
     const { id } = ticket;
@@ -268,7 +268,7 @@ export class WalletComponent {
     return complete && { ...ticket, ...complete };
   }
 
-  /** Whether the ticket is listed, or the gateway knows of none. */
+  /** Whether the ticket can be opened, or it is certain that it can't: the tickets are loaded, and it isn't among them. */
   private isKnown(id: string): boolean {
     const isMeant = (ticket: { id: string }) => ticket.id === id;
     const { activated = [], managed = [] } = this.items() ?? {};
