@@ -76,7 +76,7 @@ export interface EnvConfig {
   urlStores: { android: string; ios: string };
   /** Pages with the privacy policy ("rgpd"), the terms of use ("cgu") and the terms of sale ("cgv"). */
   legalsUrls: LegalUrls;
-  /** The same three pages in English. */
+  /** English versions of the three pages of "legalsUrls". */
   legalsUrlsOtherLanguage?: LegalUrls;
 
   configcat?: string;
