@@ -50,7 +50,7 @@ export class CardChoiceComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
-  /** Loaded apart from the cards, so that they show without waiting for the wallet, and also if that fails. */
+  /** Loaded apart from the cards, so that these show at once, and even if the wallet can't be loaded. */
   protected readonly wallet = loaded(thisPassenger(), async () => {
     const [cards, { walletBalanceWithCurrency }] = await Promise.all([
       this.payment.isJackpotActivated(),

@@ -23,7 +23,7 @@ interface PublicMetadata {
 export const findBankPage = (metadata: unknown): string =>
   (metadata as PublicMetadata)?.public?.nextAction?.redirect_to_url?.url ?? '';
 
-/** Returns the secret that the provider's script needs to confirm the last payment. */
+/** Returns the secret that the provider's script needs to confirm the order's last payment. */
 export const findClientSecret = ({ payments }: PaidBy): string | undefined =>
   (payments.at(-1)?.metadata as PublicMetadata | undefined)?.public?.clientSecret;
 
@@ -37,7 +37,7 @@ export class CardProviderService {
   private readonly standIn = inject(SETTINGS).cardScript;
   private loading?: { key: string; script: Promise<Stripe> };
 
-  /** Returns the publishable key. One network has its own. */
+  /** Returns the provider's publishable key. One network has its own. */
   getStripeToken(): string {
     const { stripe_token, stripe_token_dunmere } = this.env.getEnv();
     const isDunmere = this.networks.current()?.id === 'ydv2-dunmere';
@@ -70,7 +70,7 @@ export class CardProviderService {
     );
   }
 
-  /** Whether the last payment still needs a card. If not, it waits for the card's bank. */
+  /** Whether the order's last payment still needs a card. If not, it waits for the card's bank. */
   async lacksCard(order: PaidBy): Promise<boolean> {
     const secret = findClientSecret(order);
     const answer = secret ? await (await this.load()).retrievePaymentIntent(secret) : undefined;

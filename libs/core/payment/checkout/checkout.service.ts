@@ -25,11 +25,11 @@ const PAUSES = [0, 1000, 2000];
 
 const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 
-/** Returns what must still be the same in the shop as on the screen when the passenger pays. */
+/** Returns the parts of an order that must be the same in the shop and on the screen when the passenger pays. */
 const sumUp = (order: Order) =>
   JSON.stringify([isBeingPaid(order), order.totalWithTax, order.lines.map(({ id, quantity }) => [id, quantity])]);
 
-/** The steps of a payment method that pay a cart. */
+/** The parts of a payment method that pay a cart. */
 export type PaymentWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;
 
 interface Shown {

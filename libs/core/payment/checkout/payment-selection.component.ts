@@ -51,7 +51,8 @@ export class PaymentSelectionComponent {
   protected readonly stepAttributes = computed(() => ({ canTryToPay: this.canTryToPay() }));
 
   /**
-   * "compact" shows only the selected method and what it needs. The sheet opens so if the passenger has made that choice before.
+   * "compact" shows only the selected method and what it needs. The sheet begins with this if the passenger has made that choice
+   * before.
    */
   protected readonly selectionMode = linkedSignal<'compact' | 'expanded'>(() => {
     const [isOnly, canPay] = [this.isOnly(), this.methods.$canPayChecker()];
