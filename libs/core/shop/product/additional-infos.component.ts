@@ -33,7 +33,10 @@ export class AdditionalInfosComponent {
 
   protected readonly icons = ICONS;
   protected readonly isForMe = signal(true);
-  /** Such a ticket is valid from the day after tomorrow at the earliest, because it has to be made first. */
+  /**
+   * Options of the field "start_date". A ticket with its holder's details is valid from the day after tomorrow at the earliest,
+   * because it has to be made first.
+   */
   private readonly startOptions = { presentation: 'date', min: localNow().plus({ days: 2 }).toISODate() ?? undefined } as const;
 
   /** Created anew whenever the passenger changes for whom the ticket is. */
