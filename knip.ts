@@ -1,6 +1,9 @@
 import type { KnipConfig } from 'knip';
 
-/** Files for editions to come, which none uses. Most are shown on the demo page or tested, so that they stay in working order. */
+/**
+ * Files that no edition uses, kept for future ones. Most are shown on the demo page or tested, so that they stay in working
+ * order.
+ */
 const forEditionsToCome = [
   'libs/core/account/hub/preferences.page.ts',
   'libs/core/api/arrivals/arrivals-fetch.service.ts',
@@ -24,7 +27,7 @@ const forEditionsToCome = [
   'libs/core/tickets/validation/validation.component.ts',
 ];
 
-/** Files in use that also export functions or types for editions to come. */
+/** Files in use that also export functions or types kept for future editions. */
 const partlyForEditionsToCome = [
   'libs/core/consumption/communities/community.service.ts',
   'libs/core/design/display/{iban-formatter,weight-converter}.pipe.ts',

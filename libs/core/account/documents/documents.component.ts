@@ -39,7 +39,10 @@ export class DocumentsComponent {
   readonly isMissing = input(false);
   /** Whether the captured pages are forgotten when the type changes. */
   readonly withReset = input<boolean | null>(false);
-  /** Whether the pages are sent. False waits for an edition to come: `documentIsReady` then hands each page to the parent. */
+  /**
+   * Whether the pages are sent. If false, `documentIsReady` hands each page to the parent: kept for future editions, none uses
+   * it.
+   */
   readonly withUploadToVantor = input(true);
 
   /** Emits the type, once the document is registered with all its pages. */

@@ -19,7 +19,7 @@ export class CardsService {
   private readonly orders = inject(CardOrderService);
   private readonly replacements = inject(CardReplacementService);
 
-  // These wait for an edition to come.
+  // Kept for future editions; none uses these.
   readonly initForm = this.forms.initForm;
   readonly validateIban = this.forms.validateIban;
   readonly orderFreeMobilityCard = this.orders.orderFreeMobilityCard;

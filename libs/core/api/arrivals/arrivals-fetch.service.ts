@@ -4,6 +4,6 @@ import { ArrivalsInstanceGQL } from './arrivals.generated';
 
 @Service()
 export class ArrivalsFetchService extends FetchService {
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly getAll = this.send(ArrivalsInstanceGQL, 'no-cache');
 }

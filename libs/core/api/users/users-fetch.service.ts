@@ -57,6 +57,6 @@ export class UsersFetchService extends FetchService {
   readonly canDeleteAttribute = this.send(CanDeleteAttributeGQL, 'no-cache');
   readonly deleteAttribute = this.send(DeleteAttributeGQL, 'no-cache');
   readonly canDeleteUserAddress = this.send(CanDeleteUserAddressGQL, 'no-cache');
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly deleteUserAddress = this.send(DeleteUserAddressGQL, 'no-cache');
 }

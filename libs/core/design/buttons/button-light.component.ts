@@ -33,7 +33,7 @@ export class DsButtonLightComponent {
   readonly hasLoader = input<boolean | null>(false);
   /** Another name for `icon`. */
   readonly imageUrl = input<Icon | null>();
-  /** Has no effect: the icon always follows `subText`. Waits for an edition to come. */
+  /** Has no effect: the icon always follows `subText`. Kept for future editions. */
   readonly iconPosition = input<string | null>();
 
   readonly clickElement = output();

@@ -60,7 +60,7 @@ export class ListComponent<T extends ListElement = ListElement> {
     return !!this.enableNotificationList()?.some(({ name }) => name === element.name);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   scrollTo(id: string): void {
     const target = document.getElementById(id);
     if (!target) return;

@@ -24,9 +24,9 @@ export class DsTabsComponent {
   readonly withRadius = input<boolean | null>(false);
   /** The line whose directions are the tabs. */
   readonly line = input<LineColors | null>();
-  /** Has no effect. Waits for an edition to come. */
+  /** Has no effect. Kept for future editions. */
   readonly service = input<unknown>();
-  /** Has no effect. Waits for an edition to come. */
+  /** Has no effect. Kept for future editions. */
   readonly bottomBarDisable = input<boolean | null>();
 
   readonly clickOnTab = output<TabDefinition[]>();

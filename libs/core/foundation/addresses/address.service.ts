@@ -93,13 +93,13 @@ export class AddressService {
     return this.convertAddressForMap(address, AddressMapType.UserAddress, AddressMapSource.Map);
   }
 
-  /** Waits for an edition to come. The app writes its distances with `formatDistanceUnit`. */
+  /** Kept for future editions; none uses it. The app writes its distances with `formatDistanceUnit`. */
   static formatDistance({ distance }: { distance?: number | null }): string | null {
     if (!distance) return null;
     return distance > 1000 ? `${(distance / 1000).toFixed(1)} km` : `${Math.round(distance)} m`;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   distanceByAddress({ coord }: AddressMap): string {
     const position = this.geolocation.currentPosition.value;
     if (!position || !coord) return '';

@@ -312,7 +312,7 @@ export const DefaultConfig = {
   /** The catalogue shows external products */
   'global.shop.external_product.visible': true,
 
-  // No code reads these switches. They wait for an edition to come.
+  // No code reads these switches. They are kept for future editions.
   'shop.buy.decision-helper.always-show-all': false,
   'shop.buy.decision-helper.all-as-default-value': true,
   'map-quenvo.page.toggleIti.addAddress': false,

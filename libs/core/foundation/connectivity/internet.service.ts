@@ -118,7 +118,7 @@ export class InternetService {
     return () => this.readers.delete(reader);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   haveNetwork(): Promise<ConnectionStatus> {
     return DeviceNetwork.getStatus();
   }

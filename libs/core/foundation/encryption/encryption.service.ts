@@ -7,7 +7,7 @@ import { decipher, encipher, fromBase64 } from './envelope';
 export class EncryptionService {
   private readonly password = fromBase64(inject(SETTINGS).encryption.password);
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   encrypt(value: unknown): string {
     return encipher(typeof value === 'object' ? JSON.stringify(value) : String(value), this.password);
   }

@@ -20,7 +20,7 @@ export class LogService {
     if (this.isOn() && !this.env.getEnv().production) console.log(...values);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   warn(...values: unknown[]): void {
     if (this.isOn() && !this.env.getEnv().production) console.warn(...values);
   }
@@ -29,12 +29,12 @@ export class LogService {
     if (this.isOn()) console.error(...values);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   geolocationError(code: number): string {
     return this.i18n.instant(GEOLOCATION_ERRORS[code] ?? 'errors.geolocation.unknown');
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   networkError(text: string): void {
     this.toaster.enabled({ content: text });
   }

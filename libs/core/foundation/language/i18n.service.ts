@@ -51,7 +51,7 @@ export class I18nService {
     return availableLang[this.currentCode()];
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   getListLangAvailable(): Record<LanguageCode, Language> {
     return availableLang;
   }

@@ -37,7 +37,7 @@ export class PoisStateService {
   private categories?: Category[];
   private readonly isSettled = new BehaviorSubject(false);
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   getState(): Observable<PoiCategoryConfig[]> {
     return this.state.asObservable();
   }

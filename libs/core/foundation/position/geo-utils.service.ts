@@ -30,7 +30,7 @@ export class GeoUtilsService {
     return { stop: entries[index], index };
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   getCenter(one: Coordinates, other: Coordinates) {
     const [[lon1, lat1], [lon2, lat2]] = [toNumbers(one), toNumbers(other)];
     const coordinates = [(lon1 + lon2) / 2, (lat1 + lat2) / 2];

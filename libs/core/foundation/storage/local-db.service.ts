@@ -49,17 +49,17 @@ export class LocalDbService {
     return handle;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   storeExist(storeName: string): boolean {
     return this.stores.has(storeName);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   getAllStoresName(): string[] {
     return [...this.stores.keys()];
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   getStore(storeName: string): StoreHandle | undefined {
     return this.stores.get(storeName);
   }

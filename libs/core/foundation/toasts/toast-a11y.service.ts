@@ -6,8 +6,8 @@ import { PlatformEnum } from '@core/foundation/device/platform';
 type ToastOptions = NonNullable<Parameters<ToastController['create']>[0]>;
 
 /**
- * Shows Ionic's own toasts to passengers with a screen reader: these toasts take the focus, and can give it back. Waits for an
- * edition to come.
+ * Shows Ionic's own toasts to passengers with a screen reader: these toasts take the focus, and can give it back. Kept for future
+ * editions; none uses it.
  */
 @Service()
 export class ToastA11yService {

@@ -8,7 +8,7 @@ import { SHAKE } from '@core/home/nearby/shake.sheet';
 import { ALL_TAB } from '@core/schedules/favorites/favorite-tabs';
 import { FavoriteCardsComponent } from './favorite-cards.component';
 
-/** Parts of the home page that wait for an edition to come. */
+/** Parts of the home page that no edition shows. They are kept for future ones. */
 @Component({
   selector: 'app-home-widgets-demo',
   imports: [DsButtonComponent, FavoriteCardsComponent],

@@ -135,7 +135,7 @@ export class RequiredInfosComponent {
       ?.setValue(hasPicture || null);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async manageClickInput(requirement: string): Promise<void> {
     this.form.set(await this.services.setInformationFormRequirment(requirement, this.form()));
   }

@@ -27,7 +27,7 @@ export class MobService {
   private readonly router = inject(Router);
   private page?: InAppPage | null;
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly loadingToken = this.tokens.loadingToken;
   readonly getToken = this.tokens.getToken;
   readonly logout = (): Promise<void> => this.tokens.logout();
@@ -40,7 +40,7 @@ export class MobService {
     return asPair ? pair : pair.access_token;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async openMobPage(register = false, onDone?: () => void): Promise<void> {
     const { url_website } = this.tokens.getSettings();
     if (register) {

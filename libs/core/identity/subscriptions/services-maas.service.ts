@@ -60,7 +60,7 @@ export class ServicesMaasService {
     return sortServices(services, !!favorites?.isActivated);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async getMeServiceState(serviceId: string): Promise<ServiceSubscriptionState | undefined> {
     return this.findState(serviceId);
   }
@@ -79,7 +79,7 @@ export class ServicesMaasService {
 
   // The requirements of a service, as forms
   readonly getInformationFormRequirment = this.forms.addInformation.bind(this.forms);
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly getInformationDocumentFormRequirment = this.forms.addDocument.bind(this.forms);
   readonly manageRequirmentsAgreement = this.forms.addAgreements.bind(this.forms);
   readonly setInformationFormRequirment = this.savings.save.bind(this.savings);
@@ -100,7 +100,7 @@ export class ServicesMaasService {
     return isInfos ? this.manageRequirmentsAgreement(serviceId, form) : form;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async checkFormAndNotifyUser(infos?: FormGroup, documents?: FormGroup, mobilityCard?: FormGroup): Promise<void> {
     const keys = describeMissing({ infos, documents, mobilityCard });
     this.toaster.enabled({
@@ -112,7 +112,7 @@ export class ServicesMaasService {
     });
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   checkConditionalRequired(): ValidatorFn | null {
     return this.record.current()?.certificationAttributes?.['phone'] ? Validators.required : null;
   }

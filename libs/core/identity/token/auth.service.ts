@@ -180,7 +180,7 @@ export class AuthService {
     this.logoutActions.push(action);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly formatToken = formatToken;
 
   /** Reads the claims without checking the signature. The token may begin with its type, such as "Bearer". */

@@ -102,7 +102,7 @@ export class UserService {
   readonly addDocument = this.documents.addDocument;
   readonly sendDocuments = this.documents.sendDocuments;
 
-  // For editions to come
+  // Kept for future editions; none uses these.
   readonly $isConnected = this.record.user.pipe(
     map((user) => !!user),
     distinctUntilChanged(),

@@ -12,7 +12,7 @@ export type SectionFare = NonNullable<GetConduentFaresQuery['getConduentFares']>
 @Service()
 export class ConduentFareService {
   private readonly fares = inject(ConduentFareFetchService);
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly journeyToJourneyArgs = journeyToJourneyArgs;
 
   async getConduentFaresRequestId(journey: Journey, customerId: string, shopId: string): Promise<string | undefined> {

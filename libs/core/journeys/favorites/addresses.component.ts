@@ -42,7 +42,7 @@ export class AddressesComponent {
   private readonly start = placeOfPassenger(() => true, ANOTHER_WAY_METRES);
   private readonly tick = toSignal(inject(ClockService).tick);
 
-  /** Place of the passenger, if it isn't the phone's position. Waits for an edition to come. */
+  /** Place of the passenger, if it isn't the phone's position. Kept for future editions; none uses it. */
   readonly position = input<DevicePosition | null>();
   /** Whether the times of arrival show. */
   readonly withItinerary = input(false);

@@ -46,12 +46,12 @@ export class JourneyService {
     return { travelTime: answer ? journey?.arrivalDateTime : null, journey };
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   isToday(time: Time): boolean {
     return daysFromToday(time) === 0;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   isTomorrow(time: Time): boolean {
     return daysFromToday(time) === 1;
   }

@@ -91,7 +91,7 @@ export abstract class MapCamera extends MapGroups {
     this.settled = callback;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   projectCoordinates(longitude: number, latitude: number): Point | undefined {
     return this.map?.project([longitude, latitude]);
   }

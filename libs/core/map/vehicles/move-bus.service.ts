@@ -30,7 +30,7 @@ const PICTURES = 'assets/images/map';
 /** Moves vehicles along their lines from stop to stop, by the timetable. */
 @Service()
 export class MoveBusService {
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly prepareTrips = prepareTrips;
 
   private map?: VehicleMap;
@@ -38,7 +38,7 @@ export class MoveBusService {
   private timer?: ReturnType<typeof setTimeout>;
   private frame?: number;
 
-  /** Draws the vehicles that are under way. Waits for an edition to come. */
+  /** Draws the vehicles that are under way. Kept for future editions; none uses it. */
   async prepareMoveBus(map: VehicleMap, trajectories: Trajectory[], { id, color, commercialMode }: VehicleLine): Promise<void> {
     this.map ??= map;
     const mode = commercialMode.id.toLowerCase();
@@ -56,7 +56,7 @@ export class MoveBusService {
     if (this.map === map) this.busMoving.push({ lineId: id, movingAnimations });
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   startMoveBus(): void {
     if (this.timer) return;
     this.timer = setTimeout(() => (this.frame = requestAnimationFrame((time) => this.move(time))), STARTS_AFTER_MS);

@@ -162,7 +162,7 @@ export class CbPaymentService {
 
   /**
    * Saves a card that the provider already knows. Resolves to true once it is saved, to false if the bank refuses, and to
-   * undefined if the answer tells neither. Waits for an edition to come.
+   * undefined if the answer tells neither. Kept for future editions; none uses it.
    */
   async createSecuredPaymentCardStripe(isDefault: boolean, label: string, paymentMethodId: string, shop: string) {
     const variables = { card: { isDefault, label, paymentMethodId, shop }, reusable: true };

@@ -59,8 +59,8 @@ export class CbService extends MethodState {
   }
 
   /**
-   * Moves the knob of every slide back, for a page that has closed the sheet in which a card is typed. Waits for an edition to
-   * come: the pages here call `release` of their own slide.
+   * Moves the knob of every slide back, for a page that has closed the sheet in which a card is typed. Kept for future editions;
+   * none uses it: the pages here call `release` of their own slide.
    */
   nextCbDirectPaymentClosed(): void {
     this.directPaymentClosed.next();

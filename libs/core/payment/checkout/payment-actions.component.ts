@@ -65,11 +65,11 @@ export class PaymentActionsComponent {
 
   /** The service whose wallet shows the tickets once they are paid. */
   readonly service = input<{ id: string }>();
-  /** Whether the money is only set aside, as for a rental. Waits for an edition to come. */
+  /** Whether the money is only set aside, as for a rental. Kept for future editions; none uses it. */
   readonly orderIsDeposit = input(false);
-  /** Translation key of a text above the terms of sale. Waits for an edition to come. */
+  /** Translation key of a text above the terms of sale. Kept for future editions; none uses it. */
   readonly additionalCGVText = input<string>();
-  /** Adds the payment to the order, in place of the selected method. Waits for an edition to come. */
+  /** Adds the payment to the order, in place of the selected method. Kept for future editions; none uses it. */
   readonly addSpecificPaymentToOrder = input<PaymentMethodConfig['addPaymentToOrder']>();
 
   /**

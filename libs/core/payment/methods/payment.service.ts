@@ -107,7 +107,7 @@ export class PaymentService {
     return new Map([...methods].filter(([key]) => keys.includes(key) === keep));
   }
 
-  /** Selects Apple Pay or Google Pay if the phone has it. Waits for an edition to come. */
+  /** Selects Apple Pay or Google Pay if the phone has it. Kept for future editions; none uses it. */
   async checkPaymentMethodsSelected(): Promise<void> {
     const available = await this.getAvailablePaiementMethods();
     for (const key of ['apple-pay', 'google-pay'] as const) {
@@ -153,7 +153,7 @@ export class PaymentService {
     return this.current().selectionSteps.length > 0;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   nextStep(): void {
     this.currentSelectionStep.update((step) => step + 1);
   }

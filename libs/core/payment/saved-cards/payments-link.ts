@@ -1,7 +1,7 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 
 /**
- * Opens the saved bank cards. `chargingStationPayment` leads on to the charging of a car once a card is added; it waits for an
- * edition to come.
+ * Opens the saved bank cards. `chargingStationPayment` leads on to the charging of a car once a card is added. It is kept for
+ * future editions; none uses it.
  */
 export const paymentsLink = pageLink<{ chargingStationPayment?: boolean }>('/account/payments');

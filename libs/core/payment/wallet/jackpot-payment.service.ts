@@ -83,12 +83,12 @@ export class JackpotPaymentService {
     return data.me;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   isJackpotDefaultPaymentMethod(): boolean {
     return !!this.walletCard()?.isDefault;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async setJackpotDefaultPaymentMethod(): Promise<void> {
     const card = this.walletCard();
     const id = card && providerIdOf(card);

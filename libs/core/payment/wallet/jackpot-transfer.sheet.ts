@@ -9,7 +9,7 @@ interface JackpotTransferGiven {
   amountJackpotBallance: number;
   /** The receiver, if the opener of the sheet knows them. */
   specificUser?: OtherPassenger;
-  /** Called when the passenger closes the confirmation of the transfer. Waits for an edition to come. */
+  /** Called when the passenger closes the confirmation of the transfer. Kept for future editions; none uses it. */
   callback?: () => void;
 }
 

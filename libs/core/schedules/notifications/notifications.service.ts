@@ -59,7 +59,7 @@ export class NotificationsService {
 
   readonly getFollowedLines = () => this.lines.getFollowedLines();
   readonly getFollowedLinesId = () => this.lines.getFollowedLinesId();
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly getLineByName = (name: string) => this.lines.getLineByName(name);
   readonly followLine = (name: string) => this.lines.followLine(name);
   readonly deleteLine = (subscriptionId: string) => this.lines.deleteLine(subscriptionId);

@@ -8,7 +8,9 @@ import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** On routes that name this guard, only signed-in passengers get in without a connection. Waits for an edition to come. */
+/**
+ * On routes that name this guard, only signed-in passengers get in without a connection. Kept for future editions; none uses it.
+ */
 @Service()
 export class ConnectionGuard {
   private readonly internet = inject(InternetService);

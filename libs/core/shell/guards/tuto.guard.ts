@@ -3,7 +3,7 @@ import { Router, type UrlTree } from '@angular/router';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
-/** Opens the tutorial at the first start, on the routes that name this guard. Waits for an edition to come. */
+/** Opens the tutorial at the first start, on the routes that name this guard. Kept for future editions; none uses it. */
 @Service()
 export class TutoGuard {
   private readonly localDb = inject(LocalDbService);

@@ -15,7 +15,7 @@ export class ShopsService {
   private readonly modals = inject(ModalService);
   private readonly shopAllowed = new BehaviorSubject(false);
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   readonly getStateShopAllowed = () => this.shopAllowed.asObservable();
   readonly setStateShopAllowed = (isAllowed: boolean): void => this.shopAllowed.next(isAllowed);
 

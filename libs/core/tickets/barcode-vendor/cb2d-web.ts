@@ -51,7 +51,7 @@ export class Cb2dWeb implements Cb2dPlugin {
     return { statusCode: 'OK', bitmap: SAMPLE, ticketData: TICKET };
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async echo() {
     tell('echo');
     return { value: 'TEST VALUE' };

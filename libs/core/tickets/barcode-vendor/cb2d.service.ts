@@ -18,7 +18,7 @@ export class Cb2dService {
     return this.getSchemes().length > 0;
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async getState(): Promise<string[]> {
     return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.getState()));
   }
@@ -32,7 +32,7 @@ export class Cb2dService {
     return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.unenroll()));
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async generateQRCode(staticData: string): Promise<Cb2dBarcode> {
     const [scheme] = this.getEnabledSchemes();
     return scheme.generateQRCode(await this.getAppId(), staticData);

@@ -7,7 +7,7 @@ interface Shown {
   ticket?: Ticket;
   /** Place in `tickets` of the one that shows first. */
   index?: number;
-  /** Hides the button that validates a ticket again. Waits for an edition to come. */
+  /** Hides the buttons that go back and that validate a ticket again. Set when a ticket is opened from the home page. */
   clickFromHome?: boolean;
 }
 

@@ -28,7 +28,7 @@ export class DsInputDatepickerComponent extends FieldInput {
   override readonly showErrors = input<boolean | null | undefined>(true);
 
   readonly dateSelected = output<string>();
-  /** `onCaptionClick` and `onInput` wait for an edition to come; nothing emits them. */
+  /** Nothing emits `onCaptionClick` and `onInput`. They are kept for future editions. */
   readonly onCaptionClick = output();
   readonly onInput = output<InputCustomEvent>();
 

@@ -17,7 +17,7 @@ import { FieldLabelComponent } from './field-label.component';
 })
 export class DsInputFieldComponent extends FieldFrame {
   readonly icon = input<Icon | null>();
-  /** `shadowStyle`, `hasLabel`, `bordered` and `labelOffset` have no effect. They wait for an edition to come. */
+  /** `shadowStyle`, `hasLabel`, `bordered` and `labelOffset` have no effect. They are kept for future editions. */
   readonly shadowStyle = input<string | null | undefined>('no-shadow');
   readonly hasLabel = input<boolean | null>();
   readonly bordered = input<boolean | null>(true);

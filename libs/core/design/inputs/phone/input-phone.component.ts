@@ -61,13 +61,13 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     });
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async setFullPhoneNumber(fullNumber: string): Promise<void> {
     await this.findCountry(fullNumber);
     this.updateFinalPhoneValue(this.currentCountry.dialCode, fullNumber);
   }
 
-  /** Waits for an edition to come. */
+  /** Kept for future editions; none uses it. */
   async setCountry(iso2: string): Promise<void> {
     const { listPhoneCountries } = await import('./phone-library');
     const country = listPhoneCountries(this.i18n.returnKnownLanguage()).find((known) => known.iso2 === iso2);

@@ -18,7 +18,7 @@ export class DsInputTextComponent extends TextInput {
   readonly formName = input.required<string>();
   override readonly showErrors = input<boolean | null | undefined>(true);
 
-  /** Waits for an edition to come; nothing emits it. */
+  /** Never emits. Kept for future editions. */
   readonly onInput = output<InputCustomEvent>();
 
   override readonly controlName = this.formName;
