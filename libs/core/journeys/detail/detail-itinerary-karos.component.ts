@@ -11,10 +11,10 @@ import { formatJourneySections } from './format-journey-sections';
 import { JourneyStepComponent } from './journey-step.component';
 import { StepDistanceComponent } from './step-distance.component';
 
-/** The driver who takes the passenger along, with the car. */
+/** The driver of a car pool, with the model of the car. */
 export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driverPhoto' | 'driverRating'>;
 
-/** The steps of a journey in somebody's car, with the walks to and from it. */
+/** The steps of a car-pool journey, with the walks to and from the car. */
 @Component({
   selector: 'app-detail-itinerary-karos',
   imports: [

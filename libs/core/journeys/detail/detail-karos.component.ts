@@ -13,7 +13,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DetailItineraryKarosComponent, type DriverInfos } from './detail-itinerary-karos.component';
 import { JourneySheetComponent } from './journey-sheet.component';
 
-/** An open journey in somebody's car, over the map, with a button to book it. */
+/** An open car-pool journey, over the map, with a button to book it. */
 @Component({
   selector: 'app-detail-karos',
   imports: [

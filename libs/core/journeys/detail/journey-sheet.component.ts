@@ -79,7 +79,8 @@ export class JourneySheetComponent {
     });
     inject(DestroyRef).onDestroy(() => {
       backButton.unsubscribe();
-      // The opener is inert while the journey is open. It can take the focus only after this change has been drawn.
+      // The element that opened the journey is inert until the closed journey is gone from the screen. Only then can it get the
+      // focus.
       queueMicrotask(() => opener?.focus({ preventScroll: true }));
     });
   }

@@ -6,13 +6,13 @@ import type { Shown } from '@core/journeys/results/shown-journey';
 import { formatJourneySections, type SectionDisplayRow } from './format-journey-sections';
 
 export type JourneySection = Shown<Journey>['sections'][number];
-/** A ride by public transport. One on demand has neither a mode nor stops between its ends. */
+/** A ride by public transport. A ride on demand has neither a mode nor stops between its ends. */
 export type RideSection = Extract<JourneySection, { __typename?: 'PublicTransportSection' }>;
 
 interface Row<Kind, Section extends JourneySection = JourneySection> {
   kind: Kind;
   row: SectionDisplayRow<Section>;
-  /** Name of the place where the step begins. If the planner doesn't know it, that of the step before. */
+  /** Name of the place where the step begins. If the planner doesn't know it, the name from the step before. */
   name: string;
   region?: string | null;
   /** Whether all stops of the ride are accessible with a wheelchair. */

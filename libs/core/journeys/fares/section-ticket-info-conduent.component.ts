@@ -46,7 +46,7 @@ export class SectionTicketInfoConduentComponent {
   private readonly translation = inject(SelectTranslationPipe);
 
   readonly section = input.required<{ id: string }>();
-  /** Fares of the whole journey. Those of this section show. */
+  /** Fares of the whole journey. Only those of this section are shown. */
   readonly conduentFareTicket = input<SectionFare[] | null>();
   readonly isLoading = input(false);
 

@@ -25,7 +25,7 @@ export class SectionTicketInfoOtpComponent {
   );
 
   readonly section = input.required<{ routeId?: string | null }>();
-  /** Tickets of the whole journey. Those for this section show. */
+  /** Tickets of the whole journey. Only those for this section are shown. */
   readonly journeyTickets = input<NonNullable<Journey['fare']>['tickets'] | null>();
 
   /**

@@ -79,7 +79,10 @@ export class TripsFavorisComponent {
       await this.sheet.close(favorite);
   });
 
-  /** Whether a trip is being removed. Its row stays until then: otherwise the next row would move under the finger. */
+  /**
+   * Whether a trip is being removed. Its row stays until the server has confirmed: otherwise the next row would move under the
+   * finger.
+   */
   protected readonly isLeaving = ({ fullValue }: TripFavorite): boolean =>
     this.favorites.isChanging(fullValue, AddressMapType.Itinerary);
 

@@ -18,8 +18,8 @@ export interface Covered {
 
 const EDGE = 30;
 /**
- * Height of the popup with the distance, in pixels. If both ends of the way lie at its top, the popup stands above it by this
- * much.
+ * Height of the popup with the distance, in pixels. The map leaves this room above the journey, since the popup may stand above
+ * its highest point.
  */
 const BUBBLE = 46;
 const [DEPARTURE, ARRIVAL] = ['departure', 'arrival'];

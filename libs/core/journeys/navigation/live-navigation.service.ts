@@ -7,7 +7,7 @@ import { interval, Subscription } from 'rxjs';
 
 const LIVE_POSITION = 'live_position';
 
-/** Lets the map follow the passenger, with the camera close to the ground. */
+/** Lets the map follow the passenger, with the camera close to the street. */
 @Service({ autoProvided: false })
 export class LiveNavigationService {
   private readonly geolocation = inject(GeolocationService);

@@ -8,7 +8,7 @@ interface Paint {
   /** Colour of the point where the section begins. */
   marker: string;
   isDashed?: boolean;
-  /** Commercial mode. */
+  /** Commercial mode of the line, such as "BUS". */
   mode?: string;
 }
 

@@ -50,7 +50,7 @@ interface Shown {
 type Timed = Pick<ShownJourney, 'departureDateTime' | 'arrivalDateTime'> & Parameters<typeof isOwnPace>[0];
 
 const hasLeft = ({ departureDateTime }: Timed) => minutesUntil(departureDateTime) < 0;
-/** Whether a journey is still of use. One on foot or by bike is until its arrival, since the passenger may be on the way. */
+/** Whether a journey is still of use. A journey on foot or by bike is, until its arrival: the passenger may be on the way. */
 const isToCome = (journey: Timed) => !hasLeft(journey) || (isOwnPace(journey) && minutesUntil(journey.arrivalDateTime) >= 0);
 /** Whether a journey has left since the answer, or none was found for a time that has passed. */
 const isOutdated = ({ journeys, date }: Answer) => (journeys.length ? journeys.some(hasLeft) : minutesUntil(date) < 0);
@@ -117,7 +117,7 @@ export class JourneySearchService {
   });
   readonly resultJourney = computed(() => this.shown().journeys, { equal: isSameList });
   readonly activeIndex = computed(() => this.shown().index);
-  /** The planner's best journey. Undefined once it has left: only the next answer tells which one is the best then. */
+  /** The planner's best journey. Undefined once it has left: only the next answer names another one. */
   readonly best = computed(() => {
     this.returns();
     const [best] = this.planned.value()?.journeys ?? [];
@@ -127,7 +127,7 @@ export class JourneySearchService {
   /** Whether the planner has found no journey, or only such as had left before its answer came. */
   readonly noResult = computed(() => this.answer.value()?.journeys.length === 0);
   private readonly car = signal<{ trip: Trip; grams: number } | null>(null);
-  /** Emission of this trip by car, in grams. 0 until a planner has told it. */
+  /** Emission of this trip by car, in grams. 0 until the answer of a planner contains it. */
   readonly carboneFootPrintByCar = computed(() => {
     const [car, trip] = [this.car(), this.trip()];
     return car && trip && isSameTrip(car.trip, trip) ? car.grams : 0;

@@ -133,8 +133,8 @@ export class ItineraryService {
 }
 
 /**
- * Turns a request into the variables of its operation. These planners don't know `ARRIVAL_FASTEST`: the sort tells them to list
- * the earliest arrival first.
+ * Turns a request into the variables of the queries for public transport. These planners don't know `ARRIVAL_FASTEST`: instead,
+ * `sort` asks them for the earliest arrival first.
  */
 const toVariables = ({ algorithmType, date = toDateTimeOffset(localNow()), modes, ...request }: JourneyRequest) => ({
   ...request,

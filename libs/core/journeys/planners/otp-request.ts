@@ -4,8 +4,8 @@ import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
 const { BICYCLE_RENT, FLEX, MONORAIL, RAIL, TRANSIT, WALK, WALK_DIRECT } = RoutingMode;
 
 /**
- * Returns the modes to send. This planner uses only the modes in its request, so walking is added: otherwise there would be no
- * way to a stop.
+ * Returns the modes to send. The planner `OTP` uses only the modes in its request, so walking is added: otherwise there would be
+ * no way to a stop.
  */
 export function getModesBasedOnParams(modes: string[], hasWheelchair?: boolean): RoutingMode[] {
   const sent = complete(modes as RoutingMode[]);

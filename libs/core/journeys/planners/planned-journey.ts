@@ -5,13 +5,13 @@ import type { ItineraryCalculatorGeoveloQuery, ItineraryCalculatorKarosQuery } f
 export type Journey = FragmentJourneysOutputFragment['journeys'][number];
 /** A journey on the passenger's own bike. */
 export type JourneyGeovelo = NonNullable<ItineraryCalculatorGeoveloQuery['itineraryCalculator']['geovelo']>['journeys'][number];
-/** A journey in somebody's car. */
+/** A car-pool journey. */
 export type JourneyKaros = NonNullable<ItineraryCalculatorKarosQuery['itineraryCalculator']['karos']>['journeys'][number];
 export type PlannedJourney = Journey | JourneyGeovelo | JourneyKaros;
 
 /** The answer of a planner, with the best journey first. */
 export interface PlannedJourneys {
   journeys: PlannedJourney[];
-  /** Emission of the same trip by car, in grams. Missing in the answers of the planners for bikes and shared cars. */
+  /** Emission of the same trip by car, in grams. Missing in the answers of the planners for bikes and car pools. */
   carbonFootprintByCar?: number | null;
 }

@@ -16,6 +16,6 @@ const GONE_AFTER_MS = 100_000;
 export const isAway = (position?: DevicePosition | null, address?: Parameters<typeof metresBetween>[1] | null): boolean =>
   !!position && !!address && metresBetween(toCoord(position), address) > THERE_METRES;
 
-/** Whether it is too late to catch a journey. One without a departure counts until its arrival. */
+/** Whether it is too late to catch a journey. A journey without a departure counts until its arrival. */
 export const hasLeft = (arrival: Time, departure?: Time): boolean =>
   Date.now() >= (departure ? toLocalTime(departure).toMillis() + GONE_AFTER_MS : toLocalTime(arrival).toMillis());

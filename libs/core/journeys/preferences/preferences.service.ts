@@ -10,7 +10,7 @@ import { DEFAULT__PREFERENCES, type TravelPreferences } from './travel-preferenc
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** The passenger's preferences for bikes and shared cars. They are kept on the phone. */
+/** The passenger's preferences for bikes and car pools. They are kept on the phone. */
 @Service()
 export class PreferencesService {
   private readonly localDb = inject(LocalDbService);

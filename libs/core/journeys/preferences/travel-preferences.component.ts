@@ -13,7 +13,7 @@ export const TRAVEL_PREFERENCE_TABS = [
   createTab('covoiturage', 'Covoiturage', false),
 ];
 
-/** The forms for bikes and shared cars on one page, outside the planner. */
+/** The forms for bikes and car pools on one page, outside the planner. */
 @Component({
   selector: 'app-travel-preferences',
   imports: [DsTabsComponent, GeoveloItineraryFilterComponent, KarosItineraryFilterComponent],

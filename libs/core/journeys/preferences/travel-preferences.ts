@@ -1,6 +1,6 @@
 import { GeoveloProfile } from '@core/api/schema.generated';
 
-/** The passenger's preferences for journeys by bike and in shared cars. */
+/** The passenger's preferences for journeys by bike and by car pool. */
 export interface TravelPreferences {
   geovelo: {
     eBike: boolean;

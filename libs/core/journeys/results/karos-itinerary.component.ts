@@ -10,7 +10,7 @@ import { JourneyTimesComponent } from './journey-times.component';
 import { RatingStarsComponent } from './rating-stars.component';
 import type { Shown } from './shown-journey';
 
-/** The card of a journey in somebody's car. */
+/** The card of a car-pool journey. */
 @Component({
   selector: 'app-karos-itinerary',
   imports: [DsButtonComponent, IconComponent, JourneyTimesComponent, RatingStarsComponent, TranslatePipe],

@@ -41,7 +41,7 @@ export function readModeFilter(tabs: TabDefinition[]): string[] {
   return chosen.includes(ALL) ? [] : chosen;
 }
 
-/** Activates the tabs from which `readModeFilter` has read the filter. */
+/** Activates the tabs of a filter that `readModeFilter` has returned. */
 export const chooseModes = (tabs: TabDefinition[], filter: string[]): TabDefinition[] =>
   filter.length ? tabs.map((tab) => ({ ...tab, active: filter.includes(String(tab.id)) })) : initTabs(tabs);
 

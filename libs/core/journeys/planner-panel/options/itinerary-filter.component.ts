@@ -46,9 +46,7 @@ export class ItineraryFilterComponent {
     );
   }
 
-  /**
-   * Closes the sheet; `notify` confirms the chosen modes. The forms for bikes and shared cars have already saved their options.
-   */
+  /** Closes the sheet; `notify` confirms the chosen modes. The forms for bikes and car pools have already saved their options. */
   protected async closeModal(notify = false): Promise<void> {
     if (notify) this.callbackFilterChose()(null, this.mobilityTabs());
     await this.sheet.close();

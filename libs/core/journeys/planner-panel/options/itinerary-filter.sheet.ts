@@ -4,9 +4,7 @@ import { sheet } from '@core/foundation/modals/sheet';
 import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
 
 interface Given {
-  /**
-   * Called with the modes once they are confirmed. The options are null for bikes and shared cars, which save theirs themselves.
-   */
+  /** Called with the modes once they are confirmed. The options are null for bikes and car pools, whose forms save them. */
   callbackFilterChose: (params: ItineraryParams | null, tabs: TabDefinition[]) => unknown;
   paramsIti: WritableSignal<ItineraryParams>;
   inputMobilityTabs: TabDefinition[];
