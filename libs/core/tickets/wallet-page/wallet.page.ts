@@ -17,6 +17,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -44,6 +45,7 @@ export class WalletPage {
   private readonly services = inject(ServicesMaasService);
   private readonly record = inject(UserRecordService).current;
   private readonly passenger = thisPassenger();
+  private readonly list = inject(MyTicketsService).list;
   private readonly isFiltered = this.config.getConfig('global.wallet.filter-services');
   private readonly excluded = this.config.getConfig('wallet.titles.services.excluded');
 
@@ -54,26 +56,26 @@ export class WalletPage {
   protected readonly travelLink = computed(() => findTravelLink(this.network(), this.config.getConfig('global.have_mobility')));
   protected readonly entry = signal(0);
 
-  /** A service also gets a tab if the passenger has tickets of it without using it: they may have been given one. */
-  private readonly tickets = myTickets();
-  private readonly servicesOfTickets = computed(() => [
-    ...new Set((this.tickets.value() ?? []).map(({ service }) => service.id)),
-  ]);
-  /** The services that have a tab. Loaded again when the passenger's subscriptions become known, or change. */
-  protected readonly listed = loaded(
+  /** The network's services. Loaded again when the passenger's subscriptions become known, or change. */
+  private readonly all = loaded(
     () => ({
       passenger: this.passenger(),
       network: this.network()?.id,
       subscriptions: this.record()?.serviceSubscriptions.map(({ service, state }) => [service.id, state]),
-      tickets: this.servicesOfTickets(),
     }),
     () => this.initServices(),
     { keepsOld: (former, current) => former.passenger?.id === current.passenger?.id && former.network === current.network },
   );
-  protected readonly isLoading = computed(() => [this.listed, this.tickets].some(({ state }) => state() === 'loading'));
+  /** The services that have a tab: those that the passenger uses or has a ticket of, since they may have been given one. */
+  protected readonly listed = computed(() =>
+    this.all.value()?.filter(({ id, isUsed }) => isUsed || this.list()?.some(({ service }) => service.id === id)),
+  );
+  /** Loaded only while no service has a tab: the wallet in a tab loads the tickets itself. */
+  private readonly tickets = myTickets(() => this.listed()?.length === 0);
+  protected readonly isLoading = computed(() => [this.all, this.tickets].some(({ state }) => state() === 'loading'));
   private readonly chosen = signal<TabDefinition['id'] | undefined>(undefined);
   protected readonly tabs = computed<TabDefinition[]>(() => {
-    const services = this.listed.value() ?? [];
+    const services = this.listed() ?? [];
     const active = services.find(({ id }) => id === this.chosen()) ?? services[0];
     return services.map(({ id, name, icon }) => ({ id, icon, text: '', ariaLabel: name, active: id === active.id }));
   });
@@ -97,17 +99,14 @@ export class WalletPage {
   }
 
   /**
-   * Loads the services for the tabs. After a start without a connection, nothing is known of the passenger's subscriptions. All
-   * services then get a tab, since the phone may have tickets of each.
+   * Loads the network's services, and whether the passenger uses each. After a start without a connection, nothing is known of their
+   * subscriptions: they may use all.
    */
-  private async initServices(): Promise<ServiceWithState[]> {
-    if (!this.isFiltered) return this.services.getServices();
-    const isUnknown = !!this.passenger() && !this.record();
-    const services = await this.services.getServices(false);
-    return services.filter(
-      ({ id, state }) =>
-        (isUnknown || state === ServiceSubscriptionState.ENABLED || this.servicesOfTickets().includes(id)) &&
-        !this.excluded.some((text) => id.includes(text)),
-    );
+  private async initServices(): Promise<(ServiceWithState & { isUsed: boolean })[]> {
+    const isUnknown = !this.isFiltered || (!!this.passenger() && !this.record());
+    const services = await this.services.getServices(!this.isFiltered);
+    return services
+      .filter(({ id }) => !this.isFiltered || !this.excluded.some((text) => id.includes(text)))
+      .map((service) => ({ ...service, isUsed: isUnknown || service.state === ServiceSubscriptionState.ENABLED }));
   }
 }
