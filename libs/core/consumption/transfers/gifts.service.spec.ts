@@ -5,6 +5,7 @@ import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
+import { TimeoutError } from 'rxjs';
 import { GiftsService, type Receiver } from './gifts.service';
 
 const { OK, ERROR } = TransferState;
@@ -18,12 +19,14 @@ const sent = (ticket: string, toUser: object | null, state = OK, fromUser = 'me'
 });
 
 /**
- * Gives these tickets. The gateway gives up on ids that end with "!"; `latest` are the transfers that it lists, the latest first.
+ * Gives these tickets. The gateway gives up on ids that end with "!", and the answer for those with "?" gets lost; `latest` are the
+ * transfers that it lists, the latest first.
  */
 async function give(ids: string[], latest: object[] = [], receiver: Receiver = { userId: 'ana' }) {
   vi.spyOn(console, 'error').mockReturnValue();
   const [enabled, removeGiven] = [vi.fn(), vi.fn(async () => undefined)];
   const transfer = async ({ ticketId }: { ticketId: string }) => {
+    if (ticketId.endsWith('?')) throw new TimeoutError();
     if (ticketId.endsWith('!')) throw Object.assign(new Error(), { name: 'CombinedGraphQLErrors' });
   };
   const getAll = async () => ({ data: { me: { transfers: { transfers: latest } } } });
@@ -56,4 +59,14 @@ it.each<[string, object[], string, Receiver?]>([
   ['nowhere', [sent('b', ANA), sent('a!', ANA, ERROR)], 'Error'],
 ])('believes the passenger’s transfers more than an error: a ticket that went %s', async (_, latest, outcome, receiver) => {
   expect((await give(['a!'], latest, receiver)).told).toEqual([outcome]);
+});
+
+it('takes a ticket out of the phone also when it shows late that it was given', async () => {
+  vi.useFakeTimers();
+  const latest: object[] = [];
+  const { removed } = await give(['a?'], latest);
+  expect(removed.flat(2)).toEqual([]);
+  latest.push(sent('a?', ANA));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(removed.flat(2)).toEqual(['a?']);
 });

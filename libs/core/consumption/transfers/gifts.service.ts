@@ -31,7 +31,12 @@ export class GiftsService {
           'userId' in receiver
             ? this.transfers.transferById({ ticketId, userId: receiver.userId })
             : this.transfers.transferByEmail({ ticketId, email: receiver.email }),
-        look: () => this.isGiven(ticketId, receiver),
+        look: async () => {
+          const isGiven = await this.isGiven(ticketId, receiver);
+          // Perhaps found after this method has resolved.
+          if (isGiven) this.local.removeGiven([ticketId]);
+          return isGiven;
+        },
         done: { content: 'tickets.transfer.toasterSuccess' },
         failed: { content: 'tickets.transfer.toasterError', priority: 2 },
       })),
