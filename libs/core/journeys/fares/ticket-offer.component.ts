@@ -1,8 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { PriceService } from '@core/design/display/price.service';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { JourneyTicketsService } from '@core/journeys/detail/journey-tickets.service';
 import { OrderService } from '@core/shop/order/order.service';
@@ -98,7 +100,12 @@ export class TicketOfferComponent {
     const { price, currencyCode } = this.ticket();
     return this.prices.format(price / 100, currencyCode ?? undefined);
   });
-  private readonly template = computed(() => this.getTicketInfoTemplate(this.ticket().variantId));
+  private readonly tick = toSignal(inject(ClockService).tick);
+  /** By the clock: a ticket ends by itself. */
+  private readonly template = computed(() => {
+    this.tick();
+    return this.getTicketInfoTemplate(this.ticket().variantId);
+  });
   protected readonly statement = computed(() => {
     const template = this.template();
     return template === BUY_TICKET ? undefined : TEXTS[template];
