@@ -5,6 +5,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -33,6 +34,7 @@ import { WalletImportComponent } from './wallet-import.component';
     DsTabsComponent,
     HeaderPageClassicComponent,
     IonContent,
+    LoadedComponent,
     TranslatePipe,
     WalletImportComponent,
   ],
@@ -71,7 +73,7 @@ export class WalletPage {
     this.all.value()?.filter(({ id, isUsed }) => isUsed || this.list()?.some(({ service }) => service.id === id)),
   );
   /** Loaded only while no service has a tab: the wallet in a tab loads the tickets itself. */
-  private readonly tickets = myTickets(() => this.listed()?.length === 0);
+  protected readonly tickets = myTickets(() => this.listed()?.length === 0);
   protected readonly isLoading = computed(() => [this.all, this.tickets].some(({ state }) => state() === 'loading'));
   private readonly chosen = signal<TabDefinition['id'] | undefined>(undefined);
   protected readonly tabs = computed<TabDefinition[]>(() => {
