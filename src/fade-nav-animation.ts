@@ -17,6 +17,6 @@ export const fadeNavAnimation: AnimationBuilder = (_outlet, { enteringEl, leavin
       ]);
   const entering = fade(enteringEl, 0.6, 1).fill('both').beforeRemoveClass('ion-page-invisible');
   const together = animations.create().addAnimation(entering);
-  // After the animation, the left page stays for a moment at full opacity, so it must lie below the new one.
+  // After the animation, the page that is being left stays for a moment at full opacity, so it must lie below the new one.
   return leavingEl ? together.addAnimation(fade(leavingEl, 0.8, 0.1).afterStyles({ 'z-index': '98' })) : together;
 };

@@ -21,7 +21,10 @@ const rounds = 15;
 const fewRounds = 7;
 /** Duration of an answer of the backend on the slow connection. */
 const answerMs = 300;
-/** Keeps the browser from reading a script again at each error, to find its line. It only does so while a program watches it. */
+/**
+ * Makes the browser note line numbers when it first reads a script. Otherwise, while Playwright watches it, it reads the whole
+ * script again at each error to find the line.
+ */
 const readLinesAtOnce = '--js-flags=--no-enable-lazy-source-positions';
 /**
  * No maps in this browser: here they are drawn by software, which takes longer than on any phone. They are measured separately.

@@ -37,7 +37,7 @@ export class Control {
   /** Lifetimes of tokens in seconds. A refresh lifetime of 0 means that the token doesn't expire. */
   lifetimes = LIFETIMES;
   down = false;
-  /** Delay of every answer, as on a slow connection. */
+  /** Delay of every answer, to imitate a slow connection. */
   delayMs = 0;
   /** Milliseconds by which timetable and news are ahead of the clock. */
   ahead = 0;

@@ -78,7 +78,7 @@ export function findPlans(question: Question, order: Order): Plan[] {
     .filter((plan) => ![...onBike, walk].some((own) => isBetterWithout(own, plan)))
     .filter((plan) => !rides.some((other) => isAsGood(other, plan)));
   const others = [...onBike.filter((plan) => minutesOf(plan) < minutesOf(walk) - 2), ...bikeAndRide];
-  // A walk beyond the passenger's limit is shown only if nothing else arrives sooner, as at night.
+  // A walk beyond the passenger's limit is shown only if nothing else arrives sooner, for example at night.
   const walks = isNear(walk, question) || [...rides, ...others].every((plan) => wait(plan) > wait(walk)) ? [walk] : [];
   const beside = [...others, ...walks].filter(isPossible);
 

@@ -26,7 +26,7 @@ export const test = journey.extend<{ secrecy: void }>({
 
 export const toast = (page: Page, key: string): Locator => page.locator('app-toaster').getByText(text(key));
 
-/** Presses a button of the menu. Opens the menu unless it is open, as after a sign-in. */
+/** Presses a button of the menu. Opens the menu first, unless it is open already: after a sign-in it still is. */
 export async function pressInMenu(page: Page, key: string): Promise<void> {
   const menu = page.locator('app-menu');
   if (!(await menu.isVisible())) {

@@ -64,7 +64,7 @@ export async function imitatePhone(page: Page, { platform = 'android', plugins =
   );
 }
 
-/** Opens a link to the app, as from another app or a text message. */
+/** Opens a link to the app, as another app or a text message would. */
 export const openLink = (page: Page, url: string): Promise<void> =>
   page.evaluate((link) => {
     const { Capacitor } = window as unknown as {

@@ -27,8 +27,9 @@ interface MobTokenSource {
 }
 
 /**
- * Creates the links that send requests to the environment chosen at this start, with the latest token; if the gateway refuses
- * that token, once more with a new one. A passenger's change is never sent with another one's token, nor without any.
+ * Creates the links that send requests to the environment chosen at this start, with the latest token. If the gateway refuses
+ * that token, they send the request once more with a new one. A passenger's change is never sent with another passenger's token,
+ * nor without any.
  */
 export function createGraphqlClientLinks(
   httpLink: { create(options: { uri: string }): ApolloLink },

@@ -73,7 +73,7 @@ export class CommunityCreateUpdatePage {
   });
   protected readonly status = toSignal(this.form.statusChanges, { initialValue: this.form.status });
 
-  /** Ionic keeps a left page and shows it again: its form must be empty then. */
+  /** Empties the form at each visit: Ionic keeps the page and its fields after the passenger has left it. */
   ionViewWillEnter(): void {
     this.form.reset();
   }

@@ -146,7 +146,7 @@ export class CommunityService {
   }
 }
 
-/** Throws if the gateway doesn't return the community or member, as for a passenger who has left the community. */
+/** Throws if the gateway doesn't return the community or member, for example because the passenger has left the community. */
 function known<T>(answer: T): NonNullable<T> {
   if (!answer) throw new GoneError('There is nothing of that name for this passenger');
   return answer;

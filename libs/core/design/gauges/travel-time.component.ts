@@ -54,8 +54,7 @@ export class TravelTimeComponent {
   protected readonly share = signal(0);
   private readonly countdown = computed(() => ({ originMs: Date.now(), targetMs: getTargetMs(this.departure()), isOver: false }));
   /**
-   * Whether the passenger has left the page. Ionic keeps left pages alive: the ring stops its timer until the page is entered
-   * again.
+   * Whether the passenger has left the page. Ionic keeps the page alive, so the ring stops its timer until the passenger returns.
    */
   private readonly isPageLeft = signal(false);
 

@@ -14,7 +14,7 @@ export interface MenuItem {
   isOpen?: boolean;
   /** The entries of a section. */
   arrayElementsParent?: MenuItem[];
-  /** The entries of a group; 15 at most. */
+  /** The entries of a group. */
   arrayElements?: MenuItem[];
   modal?: { component: 'HelpMessageComponent' | 'DiagnosticComponent'; props: Record<string, unknown>; cssClass: string };
   /** An address that opens in the system browser. */

@@ -13,7 +13,7 @@ const silence = new Error('Failed to fetch');
 interface Course {
   answer?: Error | false;
   showsAfter?: number;
-  /** For how many seconds the backend answers no look. */
+  /** Number of seconds for which the backend doesn't answer `look`. */
   isDeafFor?: number;
 }
 

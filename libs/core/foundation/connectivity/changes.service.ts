@@ -7,16 +7,19 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { concatMap, first, firstValueFrom, fromEvent, map, merge, Subject, takeWhile, timer } from 'rxjs';
 import { inTime } from './in-time';
 
-/** Limit for each look at the backend: the passenger waits for the first one. */
+/** Limit for each call of `look`: the passenger waits for the first one. */
 const PATIENCE_MS = 10_000;
 /**
- * When the backend is looked at again, since a slow server may still carry out the change. The last look is repeated until it
- * gets an answer.
+ * When `look` is called again, since a slow server may still carry out the change. The last call is repeated until it gets an
+ * answer.
  */
 const [SOON_MS, LATER_MS, LAST_MS] = [5000, 15_000, 30_000];
 
 export interface Change<Former = void> {
-  /** Names the thing that is changed, such as "budget alert". A new change of the same thing ends the looks for this one. */
+  /**
+   * Names the thing that is changed, such as "budget alert". After a new change of the same thing, `look` is no longer called for
+   * the earlier one.
+   */
   what: string;
   /**
    * Where something is added: reads what is there before, so that `look` can tell the new from the old. If it fails, nothing is
@@ -26,15 +29,15 @@ export interface Change<Former = void> {
   /** Sends the change. Resolves to false if it was refused; a method that catches its own errors resolves to a `Fate`. */
   send: () => Promise<unknown>;
   /**
-   * Returns whether the backend shows the change. Left out where that can't be looked up, as for an e-mail. A look may also carry
-   * out the second step of a change that needs two: an address is saved first, and then made the default one.
+   * Asks the backend whether it shows the change. Left out where that can't be found out, for example for an e-mail. May also
+   * carry out the second step of a change that needs two: an address is saved first, and then made the default one.
    */
   look?(former: Former): Promise<boolean>;
-  /** Tells the passenger that the change is made. If left out, they are told only when they have read something else before. */
+  /** Tells the passenger that the change is made. If left out, they are told only if an earlier message said something else. */
   done?: Toast | ((isLate: boolean) => unknown);
   /**
    * Tells the passenger that the change has failed: at once if it was refused or never sent. After a lost answer, only when the
-   * last look has found nothing.
+   * last call of `look` has found nothing.
    */
   failed: Toast | ((fate: Fate) => unknown);
   /**
@@ -63,13 +66,13 @@ interface Try extends Change<unknown> {
 type Outcome = 'done' | 'found' | Fate;
 
 /**
- * Sends what passengers change, and tells them the outcome. If the answer isn't a clear yes, it looks at the backend: at once,
- * and for half a minute more. It does so after a refusal too, because a gateway may give up on a server that carries out the
- * change all the same.
+ * Sends what passengers change, and tells them the outcome. If the answer isn't a clear yes, `look` asks the backend whether it
+ * shows the change: at once, and again for half a minute. This also happens after a refusal, because a gateway may give up on a
+ * server that carries out the change all the same.
  *
- * Screens neither wait for a late outcome nor tell it. Lists that show the thing use `whenOutcomeKnown` to load anew. A row that
- * is being removed stays in its place, grey (`is-leaving`), while `isPending`: else the next row would move under the passenger's
- * finger.
+ * Screens neither wait for a late outcome nor tell it. Lists that show the thing use `whenOutcomeKnown` to load again. A row that
+ * is being removed stays in its place, grey (`is-leaving`), while `isPending`: otherwise the next row would move under the
+ * passenger's finger.
  */
 @Service()
 export class ChangesService {
@@ -95,16 +98,16 @@ export class ChangesService {
   readonly isPending = (what: string): boolean => this.tries()[what]?.isRefused() === false;
 
   /**
-   * Looks for all changes without a known outcome at once. Call it when an answer from elsewhere shows such a change as made: the
-   * passenger may have read that it failed.
+   * Calls `look` at once for all changes without a known outcome. To be used when an answer from elsewhere shows such a change as
+   * made: the passenger may have read that it failed.
    */
   lookNow(): void {
     this.hints.next();
   }
 
   /**
-   * Sends a change and returns whether it is made. If the first look doesn't tell, the answer is false, and the later outcome is
-   * told by `done` or `failed`.
+   * Sends a change and returns whether it is made. If the first call of `look` doesn't tell, returns false, and `done` or
+   * `failed` tells the outcome later.
    */
   async make<Former = void>(change: Change<Former>): Promise<boolean> {
     return (await this.makeAll([change]))[0];
@@ -123,7 +126,7 @@ export class ChangesService {
     const isOwn = () => !!endsSession || (isSameUser() && this.findNetwork() === networkId);
     const earlier = untracked(this.tries)[what];
     const note = () => Promise.resolve(change.note?.());
-    // If the earlier `note` failed, its change was never sent: this one's note is as good.
+    // If the earlier `note` failed, its change was never sent, so the `note` of the new change is as good.
     const former = earlier ? earlier.former.catch(note) : note();
     const one = { ...change, isOwn, isAgain: !!earlier, former, isRefused: signal(false) };
     this.tries.update((all) => ({ ...all, [what]: one }));
@@ -165,7 +168,7 @@ export class ChangesService {
     return isDone;
   }
 
-  /** Looks at the backend until it shows the change, or until the last look is answered without it. */
+  /** Calls `look` until the backend shows the change, or until the last call is answered without it. */
   private async lookOn(one: Try, outcome: Fate): Promise<void> {
     const early = merge(timer(SOON_MS), timer(LATER_MS), fromEvent(this.view, 'online'), this.hints).pipe(map(() => false));
     const last = timer(LAST_MS, LAST_MS).pipe(map(() => true));
@@ -183,7 +186,7 @@ export class ChangesService {
     this.outcomes.next();
   }
 
-  /** Whether the backend shows the change. Undefined if the look fails: that says nothing about the change. */
+  /** Whether the backend shows the change. Undefined if `look` fails: that says nothing about the change. */
   private async find(one: Try): Promise<boolean | undefined> {
     try {
       return await (one.look && inTime(one.look(await one.former), PATIENCE_MS));

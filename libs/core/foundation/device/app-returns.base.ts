@@ -13,7 +13,7 @@ export function whenAppReturns(ask: () => void): void {
 
 /**
  * For everything that a page shows: calls `ask` whenever the passenger opens the page, comes back to it, or returns to the app
- * with this page in view. The constructor isn't enough, since Ionic keeps a left page.
+ * with this page in view. A constructor runs only the first time, because Ionic keeps a page that the passenger has left.
  */
 export function whenSeenAgain(ask: () => void): void {
   const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -22,8 +22,8 @@ export function whenSeenAgain(ask: () => void): void {
 }
 
 /**
- * For things that change now and then, as when the passenger changes them on another phone. Calls `ask` when the app returns to
- * the screen, and whenever the returned function is called, but at most once a minute.
+ * For things that change now and then, for example on another phone of the passenger. Calls `ask` when the app returns to the
+ * screen, and whenever the returned function is called, but at most once a minute.
  */
 export function keepInStep(ask: () => void): () => void {
   let askedAt = Date.now();

@@ -1,6 +1,6 @@
 /**
- * Scrolls the focused field back into view when the keyboard makes the page smaller. Frames count too, because the card
- * provider's fields are frames.
+ * Scrolls the focused field back into view when the keyboard makes the page smaller. An iframe counts as a field, because the
+ * card provider's fields are iframes.
  */
 export function keepFieldInView(): void {
   addEventListener('resize', () => {

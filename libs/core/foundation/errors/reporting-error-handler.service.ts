@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Service } from '@angular/core';
 import { ERROR_REPORTS } from './error-reports.token';
 
-/** Reports errors that no code has caught, also those from before the library was loaded. */
+/** Reports errors that no code has caught. Errors from before the reporting library is loaded are sent once it is there. */
 @Service()
 export class ReportingErrorHandler extends ErrorHandler {
   private readonly reports = inject(ERROR_REPORTS);

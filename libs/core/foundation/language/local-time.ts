@@ -2,7 +2,10 @@ import { DateTime } from 'luxon';
 
 export type Time = string | Date | DateTime;
 
-/** Converts a time to the phone's time zone, wherever the network lies. A text without an offset already is in that zone. */
+/**
+ * Converts a time to the phone's time zone, even if the network is in another one. A text without an offset counts as a time in
+ * the phone's zone.
+ */
 export function toLocalTime(time: Time): DateTime {
   if (typeof time === 'string') return DateTime.fromISO(time, { zone: 'system' });
   return (time instanceof Date ? DateTime.fromJSDate(time) : time).setZone('system');

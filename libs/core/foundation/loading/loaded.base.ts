@@ -7,8 +7,8 @@ import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { GoneError } from './gone-error';
 
 /**
- * `idle`: the question is undefined, as for a visitor who has nothing to be loaded. `gone`: there is no such thing, or the
- * passenger has lost the right to it (`GoneError`).
+ * `idle`: the question is undefined, for example because a visitor has nothing to be loaded. `gone`: the thing doesn't exist, or
+ * the passenger has lost the right to it (`GoneError`).
  */
 export type LoadingState = 'idle' | 'loading' | 'loaded' | 'failed' | 'gone';
 
@@ -32,9 +32,9 @@ export interface Loaded<T> {
 
 export interface Changeable<T> {
   /**
-   * Runs a change that the passenger makes, and shows the value that it returns, without asking the backend. If another question
-   * is asked by then, as for another passenger, that value is dropped. Wait for one change before the next: both would start from
-   * the same value.
+   * Runs a change that the passenger makes, and shows the value that it returns, without asking the backend. That value is
+   * dropped if the question has changed meanwhile, for example because another passenger has signed in. Wait for one change
+   * before the next: both would start from the same value.
    */
   change(run: (standing: T | undefined) => Promise<T>): Promise<void>;
 }

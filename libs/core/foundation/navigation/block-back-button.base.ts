@@ -4,7 +4,7 @@ import type { Subscription } from 'rxjs';
 
 const ABOVE_ALL = 9999;
 
-/** Switches the phone's back button off and on again, as for the time of a payment. */
+/** Switches the phone's back button off and on again, for example during a payment. */
 export function backButtonBlocker() {
   const platform = inject(Platform);
   let blocking: Subscription | undefined;

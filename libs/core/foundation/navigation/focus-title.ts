@@ -1,5 +1,6 @@
 /**
- * Whether the page has to take the focus: it is nowhere, or on another page. False while a tab, a toast or an open sheet has it.
+ * Whether the focus has to move to this page, because no element has it, or an element of another page. False while a tab, a
+ * toast or an open sheet has the focus.
  */
 export function hasLostFocus(page: Element): boolean {
   const active = document.activeElement;
@@ -7,15 +8,17 @@ export function hasLostFocus(page: Element): boolean {
   return !!active?.closest('ion-router-outlet') && !page.contains(active);
 }
 
-/** The title of a page or sheet. Where several slides have one, that of the slide in view. */
+/** Finds the title of a page or sheet. If several slides have a title, finds the one of the slide in view. */
 export const findTitle = (part: Element): HTMLElement | null =>
   part.querySelector<HTMLElement>('h1:not([inert] *)') ?? part.querySelector<HTMLElement>('h2:not([inert] *)');
 
-/** Puts the focus on the title of a page, or of a step in a sheet. A screen reader reads it aloud and goes on from there. */
+/**
+ * Puts the focus on the title of a page, or of a step in a sheet. A screen reader reads the title aloud and continues from there.
+ */
 export function focusTitle(part: Element): void {
   const title = findTitle(part);
   if (!title) return;
   title.tabIndex = -1;
-  title.style.outline = 'none'; // a frame would make the title look like a button
+  title.style.outline = 'none'; // an outline would make the title look like a button
   title.focus({ preventScroll: true });
 }

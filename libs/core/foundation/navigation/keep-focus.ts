@@ -9,9 +9,9 @@ const isBlocked = (control: Element): boolean => control.matches(':disabled, [in
 const hasGone = (part: Element): boolean => !part.isConnected || !part.getClientRects().length;
 
 /**
- * Finds a new place for the focus when the pressed control disappears or is disabled, as while something loads. Else a screen
- * reader begins again at the top of the app. The focus goes to the title of the next step, or to the same control once it is
- * drawn anew or enabled, or to the title of the part in which the control stood.
+ * Finds a new place for the focus when the pressed control disappears or is disabled, for example while something loads.
+ * Otherwise a screen reader begins again at the top of the app. The focus goes to the title of the next step, or to the same
+ * control once it is drawn again or enabled, or to the title of the part in which the control was.
  */
 export function keepFocus(): void {
   let title: Element | null = null;

@@ -8,9 +8,9 @@ const FIELDS = 'input, textarea';
 const isOfPage = (element: Element | null): boolean => !!element?.closest('ion-router-outlet');
 
 /**
- * Moves the focus at each change of page; else a screen reader begins again at the top of the app. On a new page the focus goes
- * to the title, which is read aloud, and on the way back to where it was. It stays on a tab, in an open sheet, and in a field
- * that the page itself has focused.
+ * Moves the focus at each change of page. Otherwise a screen reader begins again at the top of the app. On a new page the focus
+ * goes to the title, which is read aloud. When the passenger goes back, it returns to the element that had it. It stays on a tab,
+ * in an open sheet, and in a field that the page itself has focused.
  *
  * `getOpeningId` changes at each opening of a page, but not when the passenger returns to it.
  */
@@ -25,7 +25,7 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
   const lead = ({ target }: Event): void => {
     if (!(target instanceof HTMLElement) || !isOfPage(target)) return;
     page = target;
-    // Ionic keeps a left page and uses it again, perhaps for another stop.
+    // Ionic keeps a page after the passenger has left it, and may use it again for another stop.
     const isReturn = !openings.has(target) || openings.get(target) === getOpeningId();
     openings.set(target, getOpeningId());
     if (!hasLostFocus(target)) return;
@@ -34,8 +34,8 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
     else focusTitle(target);
   };
   /**
-   * Moves the focus to the page's title after a sheet has closed, if the button that opened it has gone (as after a sign-in from
-   * the menu) or stands on the page before.
+   * Moves the focus to the page's title after a sheet has closed, if the button that opened the sheet has gone (for example after
+   * a sign-in from the menu) or is on the page before.
    */
   const leadFromSheet = (): void => {
     if (page && hasLostFocus(page)) focusTitle(page);

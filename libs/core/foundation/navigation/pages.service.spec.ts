@@ -42,7 +42,7 @@ it('hands out what a page was opened with, at each return too', async () => {
   await goBack();
   await goBack();
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
-  // Some ways back are new navigations that carry no opening, only the address.
+  // Some back buttons navigate to the address again, without an opening.
   await router.navigateByUrl('/home');
   await router.navigateByUrl('/members/a%2Fb');
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);

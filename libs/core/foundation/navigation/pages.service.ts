@@ -16,16 +16,16 @@ interface Opening {
   /** The passenger who opened the page. Undefined for a visitor: then anybody may go back to it. */
   passengerId?: string;
   /**
-   * The address of the page before this one in the history. Undefined if this page was opened by a way back, or in place of
+   * The address of the page before this one in the history. Undefined if the passenger came back to this page, or if it replaced
    * another one.
    */
   from?: string;
 }
 
 /**
- * Opens pages, and hands each what it was given: `open(stopLink, { stop })`, then `enter(stopLink)` in `ionViewWillEnter`. What
- * was given is kept in the browser's history, not in the address, so a way back finds it too. Another passenger doesn't get it:
- * for them, the page opens without.
+ * Opens pages, and passes data to them: `open(stopLink, { stop })`, then `enter(stopLink)` in `ionViewWillEnter`. The data is
+ * kept in the browser's history, not in the address, so it is still there when the passenger comes back to the page. Another
+ * passenger doesn't get it: for them, the page opens without data.
  */
 @Service()
 export class PagesService {
@@ -51,31 +51,32 @@ export class PagesService {
   }
 
   /**
-   * Returns what the page was given. Call it in `ionViewWillEnter`: Ionic keeps a left page and uses it again, perhaps for
-   * something else. If nothing was given, the page that the link names as `otherwise` opens.
+   * Returns the data that was passed to the page. Call it in `ionViewWillEnter`: Ionic keeps a page after the passenger has left
+   * it, and may use it again with other data. If there is no data, the page that the link names as `otherwise` opens.
    */
   enter<State extends object>(link: PageLink<State, string>): Partial<State> {
-    // After two quick ways back, the page in between is entered and left at once, while the address is already the next one's.
+    // After two quick taps on "back", the page in between is entered and left at once, while the address is already the next
+    // page's.
     if (!isAt(link, this.location.path())) return {};
     const given = this.read(link) ?? {};
-    const isEmpty = !Object.keys(given).length; // as when a link outside the app has led here
+    const isEmpty = !Object.keys(given).length; // for example when a link outside the app has led here
     if (isEmpty && link.otherwise) void this.open(pageLink(link.otherwise), {}, { replaceUrl: true });
     return given;
   }
 
-  /** What the page in view was given. Undefined if another passenger opened it. */
+  /** Returns the data that was passed to the page in view. Undefined if another passenger opened it. */
   read<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { given, passengerId } = this.getOpening() ?? {};
     return !passengerId || passengerId === this.passengerId() ? (given as State) : undefined;
   }
 
-  /** What the navigation under way gives to its page. Works also when that page is open already. */
+  /** Returns the data that the navigation under way passes to its page. Works also when that page is open already. */
   readComing<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { opening } = (this.router.currentNavigation()?.extras.state ?? {}) as { opening?: Opening };
     return opening?.given as State | undefined;
   }
 
-  /** A number that changes at each opening of a page. It is the same one when the passenger comes back to the page. */
+  /** Returns a number that changes at each opening of a page, but not when the passenger comes back to the page. */
   getOpeningId(): number | undefined {
     return this.getOpening()?.id;
   }
@@ -91,8 +92,8 @@ export class PagesService {
   }
 
   /**
-   * Goes back to the page from which this one was opened; if an address is given, only if it is that page's. False if it doesn't.
-   * Unlike `open`, this takes a step back in the history, so the next way back doesn't lead here again.
+   * Goes back to the page from which this one was opened. With an address, only if that page has this address. Returns false if
+   * it doesn't go back. Unlike `open`, this takes a step back in the history, so the next "back" doesn't lead here again.
    */
   goBack(address?: string): boolean {
     const from = this.getEntry()?.from;

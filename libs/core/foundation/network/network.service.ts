@@ -68,8 +68,8 @@ export class NetworkService {
   }
 
   /**
-   * Call it when the passenger taps a network. The returned function tells whether this is still the last one that they have
-   * chosen.
+   * Call it when the passenger taps a network. The returned function tells whether this network is still the last one that they
+   * have chosen.
    */
   followChoice(): () => boolean {
     const choice = ++this.choices;
@@ -77,13 +77,13 @@ export class NetworkService {
   }
 
   /**
-   * Loads a network. Without an id it is the one of the last run, or the edition's first one, and all callers share one request.
-   * With an id, the network is only applied if `isWanted` still says so when it comes.
+   * Loads a network. Without an id, loads the one of the last run, or else the edition's first one; all callers share one
+   * request. With an id, applies the network only if `isWanted` returns true when the answer arrives.
    */
   async initNetwork(requestedId?: string, isWanted?: () => boolean): Promise<void> {
     if (!requestedId) return (this.starting ??= this.load().finally(() => (this.starting = undefined)));
     const isStillWanted = isWanted ?? this.followChoice();
-    // The network of the start is still being loaded, and would replace the chosen one.
+    // The network with which the app starts is still being loaded, and would replace the chosen one.
     if (!this.network.value) await this.starting?.catch((error: unknown) => console.error(error));
     if (isStillWanted()) await this.load(requestedId, isStillWanted);
   }
@@ -208,8 +208,8 @@ export class NetworkService {
   }
 
   /**
-   * Tells the passenger by a toast which network they are on. The first network is told on the home page: on the welcome pages
-   * before, there are other texts to read.
+   * Shows a toast with the name of the new network. For the first network, the toast waits for the home page, since the welcome
+   * pages before it have texts of their own to read.
    */
   private async announce(network: Network): Promise<void> {
     if (!this.network.value) await this.untilHome();

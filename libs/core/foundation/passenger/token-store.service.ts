@@ -43,7 +43,7 @@ export class TokenStoreService {
   }
 
   /**
-   * Like `followSession`, for what the passenger writes: it must not be sent in another one's name. A visitor may sign in
+   * Like `followSession`, for what the passenger writes: it must not be sent in another passenger's name. A visitor may sign in
    * meanwhile.
    */
   followWriter(): () => boolean {

@@ -10,7 +10,7 @@ type Of<Query extends { me: unknown }> = Omit<NonNullable<Query['me']>, '__typen
 type Me = Of<GetMeQuery>;
 export type Ticket = Of<GetTicketsQuery>['tickets']['tickets'][number];
 
-/** Parts that are loaded later, each with its own query; absent until then. */
+/** Parts of the passenger's record that are loaded later, each with its own query. Absent until then. */
 interface LaterParts
   extends
     Of<GetCardsQuery>,
@@ -19,7 +19,7 @@ interface LaterParts
     Of<GetDebtQuery>,
     Of<GetCommunitiesQuery>,
     Of<GetUserWalletBalanceQuery> {
-  /** Whether the backend has certified an attribute, by the attribute's lower-case name. */
+  /** Whether the backend has certified an attribute. The keys are the names of the attributes in lower case, such as "phone". */
   certificationAttributes: Partial<Record<string, boolean>>;
   tickets: { tickets: Ticket[] };
 }

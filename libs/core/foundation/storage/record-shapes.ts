@@ -2,7 +2,7 @@ import type { StorageKey } from './storage-keys';
 
 type Shape = 'string' | 'string?' | 'number' | readonly [Shape] | { readonly [member: string]: Shape };
 
-/** Any value but null. */
+/** Any object or list. */
 const RECORD = {};
 const TOKEN = { access_token: 'string', refresh_token: 'string?' } as const;
 const entriesOf = (value: Shape): Shape => [{ passenger: 'string', value }];

@@ -7,7 +7,8 @@ export class SqliteDriver implements StorageDriver {
   async open(database: string, store: string): Promise<StoreHandle | null> {
     if (!Capacitor.isNativePlatform()) return null;
     const connections = new SQLiteConnection(CapacitorSQLite);
-    // After a reload of the app, as for an update, the phone still holds the former connection and refuses a second one.
+    // After a reload of the app, for example to install an update, the phone still holds the former connection and refuses a
+    // second one.
     await connections.checkConnectionsConsistency().catch(() => null);
     const connection = await connections.createConnection(database, false, 'no-encryption', 1, false);
     await connection.open();

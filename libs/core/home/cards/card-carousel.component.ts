@@ -80,7 +80,7 @@ export class CardCarouselComponent<Item extends Slide> {
   );
 
   /**
-   * Ids of the cards in order. Unlike `items`, it doesn't change when a card only gets new content, so that no swipe is
+   * Ids of the cards in order. Unlike `items`, this text doesn't change when a card only gets new content, so that no swipe is
    * interrupted.
    */
   private readonly order = computed(() =>

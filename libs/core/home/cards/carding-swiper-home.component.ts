@@ -58,7 +58,7 @@ export class CardingSwiperHomeComponent {
     const { code, color, textColor } = element;
     return { colors: getBadgeColors(element), badge: { code, color: textColor, textColor: color } };
   });
-  /** Whether the card is lower than the others, as for a station, which has no departures. */
+  /** Whether the card is lower than the others. The card of a station is, because it has no departures. */
   protected readonly isLow = computed(() => this.isA(isPoi));
   protected readonly isRailway = computed(() => this.type() === HomeCardType.TRAIN);
   protected readonly icon = computed(() => nameCard(this.type() ?? '', this.mobilityType() ?? '').icon);

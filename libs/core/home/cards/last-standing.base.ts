@@ -1,8 +1,8 @@
 import { linkedSignal, type Signal } from '@angular/core';
 
 /**
- * Keeps the last value while there is no newer one, as after a failure. Begins again when `key` changes. `first` is the value at
- * the start.
+ * Keeps the last value while there is no newer one, for example after a failure. Begins again when `key` changes. `first` is the
+ * value at the start.
  */
 export const lastStanding = <T>(
   key: () => string | undefined,

@@ -109,8 +109,8 @@ export abstract class HomePageBase {
   }
 
   /**
-   * Offers to switch to the nearest network. Without any network, as when its record is damaged, the passenger has to pick one:
-   * tabs and departures depend on it.
+   * Offers to switch to the nearest network. Without any network, for example because its record is damaged, the passenger has to
+   * pick one: tabs and departures depend on it.
    */
   private async offerNetwork(): Promise<void> {
     if (this.network()) await (await this.closestNetwork()).switchNetworkChecker();

@@ -117,7 +117,8 @@ export class MobilityHomePage {
   }
 
   /**
-   * Shows the service that the page was opened for. Only once per opening: on the way back, its activation must not open again.
+   * Shows the service that the page was opened for. Only once per opening: when the passenger comes back to the page, the
+   * activation must not open again.
    */
   private handleRoutingState(): void {
     const serviceState = this.pages.read(servicesLink);

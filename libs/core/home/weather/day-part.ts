@@ -6,7 +6,6 @@ const upperBounds: [DayPart, number][] = [
   ['afternoon', 18.5],
 ];
 
-/** Part of the day by the phone's clock. */
 export function getDayPart(now: Date): DayPart {
   const time = now.getHours() + now.getMinutes() / 60;
   return upperBounds.find(([, bound]) => time < bound)?.[0] ?? 'evening';

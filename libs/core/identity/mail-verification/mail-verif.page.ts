@@ -65,7 +65,7 @@ export class MailVerifPage {
   /** Sends another code. Only one mail per double tap: the second code would make the first one invalid. */
   protected readonly sendAgain = busy(() => this.sendVerificationEmail());
 
-  /** Starts anew at each entry. Ionic keeps a left page and uses it again, perhaps for another passenger. */
+  /** Starts again at each visit. Ionic keeps the page after the passenger has left it, and may use it for another passenger. */
   async ionViewWillEnter(): Promise<void> {
     this.form.reset();
     this.loadingMail.set(false);

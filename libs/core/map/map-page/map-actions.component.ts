@@ -32,7 +32,7 @@ export class MapActionsComponent {
   private readonly selected = this.page.selectedAddress;
   protected readonly isLine = computed(() => this.selected()?.source === AddressMapSource.Line);
   protected readonly isStop = computed(() => this.selected()?.type === AddressMapType.StopArea);
-  /** Whether there is a button to close the details. A stop with a header has a way back there. */
+  /** Whether there is a button to close the details. A stop has a back button in its header instead. */
   protected readonly isClosable = computed(() => this.selected()?.source !== AddressMapSource.StopArea);
   /**
    * Whether there is a button for help. Mobility services answer questions about their stations. Places from OpenStreetMap belong

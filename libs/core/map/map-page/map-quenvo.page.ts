@@ -127,7 +127,7 @@ export class MapQuenvoPage {
     effect(() => this.planner.panel.set(this.panel() ?? null));
   }
 
-  /** Runs at each visit: Ionic keeps a left page and uses it again. */
+  /** Runs at each visit, unlike the constructor: Ionic keeps the page after the passenger has left it. */
   ionViewWillEnter(): void {
     void this.geolocation.watchPosition(false);
     this.initPage();

@@ -39,7 +39,7 @@ export class SelectionService {
   private activeMarker?: Marker;
   private activePopup?: Popup;
 
-  /** Handles a tap on the map. Without a feature, as when the details are closed, nothing is chosen afterwards. */
+  /** Handles a tap on the map. Without a feature, nothing is chosen afterwards. That is how the details are closed. */
   async getElementClickMap(feature?: Tapped | null): Promise<void> {
     this.page.selectedAddress.set(null);
     await this.resetMapLayers();

@@ -22,7 +22,7 @@ import type { DIRECT_PAYMENT } from './cb-direct-payment.sheet';
 import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
 
-/** Pays the cart with a card that is typed here. The passenger may also save it. */
+/** Pays the cart with a bank card that the passenger types in, and may also save. */
 @Component({
   selector: 'app-cb-direct-payment',
   imports: [

@@ -65,7 +65,7 @@ export class PaymentActionsComponent {
 
   /** The service whose wallet shows the tickets once they are paid. */
   readonly service = input<{ id: string }>();
-  /** Whether the money is only set aside, as for a rental. Kept for future editions; none uses it. */
+  /** Whether the money is only reserved, for example the deposit for a rental. Kept for future editions; none uses it. */
   readonly orderIsDeposit = input(false);
   /** Translation key of a text above the terms of sale. Kept for future editions; none uses it. */
   readonly additionalCGVText = input<string>();

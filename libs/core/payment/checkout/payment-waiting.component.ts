@@ -81,7 +81,7 @@ export class PaymentWaitingComponent implements OnInit {
     );
   }
 
-  /** Cancels the payment. If the order turns out to be paid already, `hear` gets that at the next look at the shop. */
+  /** Cancels the payment. If the order turns out to be paid already, `hear` is told so when the shop is asked the next time. */
   protected readonly giveUp = busy(async () => {
     const isPaid = await this.outcomes.giveUp(this.order().id);
     if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });

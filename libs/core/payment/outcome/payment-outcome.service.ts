@@ -11,9 +11,12 @@ import { HoldingsService } from './holdings.service';
 import { PaymentNewsService } from './payment-news.service';
 import { find, IS_PAID, isNews, judge, readCart, type Found, type PaymentKind, type Verdict } from './payment-outcome';
 
-/** Milliseconds between two looks at the shop. */
+/** Milliseconds between two calls of `look`, which asks the shop. */
 const PAUSE = 3000;
-/** The shop is asked about a payment at each look in its first three minutes, then at every twentieth look: once a minute. */
+/**
+ * In the first three minutes of a payment, every call of `look` asks the shop about it. After that, only every twentieth call
+ * does: once a minute.
+ */
 const [YOUNG_MS, SELDOM] = [3 * 60_000, 20];
 /**
  * If a cart turns out to be paid within this time after the passenger has opened the app, its tickets open by themselves. Later,
@@ -44,8 +47,8 @@ export class PaymentOutcomeService {
   /** The screens that show a payment, the topmost last. */
   private screens: Screen[] = [];
   /**
-   * Set anew when the passenger opens the app or is back online, which starts a new series of looks. `canLead`: whether the
-   * tickets of a paid cart may open by themselves.
+   * Replaced when the passenger opens the app or is back online. The shop is then asked at once. `canLead`: whether the tickets
+   * of a paid cart may open by themselves.
    */
   private readonly visit = signal({ canLead: (): boolean => false });
   private readonly standing = computed(() =>
@@ -136,7 +139,7 @@ export class PaymentOutcomeService {
   private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
     const isDue = ({ sentAt }: KeptPayment) => isForAll || Date.now() < sentAt + YOUNG_MS;
     const due = this.kept.current().some(isDue) ? (await this.kept.read()).filter(isDue) : [];
-    // A question that fails is asked again at the next look.
+    // If the shop doesn't answer about a payment, the next call asks again.
     await Promise.all(due.map((payment) => this.follow(payment, isLatest).catch((error: unknown) => console.error(error))));
   }
 

@@ -89,8 +89,8 @@ export function isNews({ kind, state, until, isRefused, wasBeingPaid }: KeptPaym
 }
 
 /**
- * Returns what a new payment will be recognised by. Traces that the shop has already belong to others, except for one that waits
- * in an order being paid.
+ * Returns what a new payment will be recognised by. Traces that are already in the shop belong to other payments, except for one
+ * that waits in an order being paid.
  */
 export const soughtIn = ({ traces, whole }: Holding): Sought => ({
   former: traces.filter(({ verdict }) => whole !== 'waiting' || verdict !== 'waiting').map(({ id }) => id),

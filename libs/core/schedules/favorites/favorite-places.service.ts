@@ -51,7 +51,7 @@ export class FavoritePlacesService {
     return true;
   }
 
-  /** Keeps a place that is already known, as from the list in which its star was tapped, so that it needs no look-up. */
+  /** Keeps a place that is already known, for example from the list in which its star was tapped. It then needs no look-up. */
   remember(favorite: SavedFavorite, place: AddressMap): void {
     this.known.update((known) => new Map(known).set(this.keyHere(favorite), place));
   }

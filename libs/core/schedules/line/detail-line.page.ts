@@ -113,7 +113,7 @@ export class DetailLinePage {
     });
   }
 
-  /** Runs at every entry, also on the way back: Ionic keeps a left page and may reuse it for another line. */
+  /** Runs at each visit, also when the passenger comes back: Ionic keeps the page, and may use it for another line. */
   async ionViewWillEnter(): Promise<void> {
     const { line, stopInfos } = this.pages.enter(lineLink);
     if (!line) return;

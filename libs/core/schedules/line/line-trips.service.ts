@@ -202,7 +202,7 @@ export class LineTripsService {
     const sought = this.findFirstTrip();
     this.tapped = null;
     this.followed = undefined;
-    // The tapped vehicle has arrived, as when the page is opened again later: shows the next one.
+    // The tapped vehicle has arrived, for example because the page was opened again later: shows the next one.
     const isOld = !!tapped?.stopTime && Date.parse(tapped.stopTime) < Date.now() && !isToArrive(this.currentTrip(), sought);
     if (isOld && this.arTrips().length) return this.open(this.lineId, { ...tapped, stopTime: null });
     const trip = sought < 0 ? this.findFirstTrip() : sought;

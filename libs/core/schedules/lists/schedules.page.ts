@@ -58,7 +58,8 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   }
 
   /**
-   * Ionic keeps a left page. The list starts anew when the page is opened again or the network has changed, not on the way back.
+   * Loads the list again when the page is opened again or the network has changed. When the passenger comes back to the page, the
+   * list stays as it was, since Ionic keeps the page.
    */
   async ionViewWillEnter(): Promise<void> {
     const opening = `${this.pages.getOpeningId()} ${this.network()?.id}`;

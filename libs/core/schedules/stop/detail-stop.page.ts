@@ -97,7 +97,7 @@ export class DetailStopPage {
   private lastScrollTop = 0;
   private heightScroll = 0;
 
-  /** Runs at every entry, also on the way back: Ionic keeps a left page and may reuse it for another stop. */
+  /** Runs at each visit, also when the passenger comes back: Ionic keeps the page, and may use it for another stop. */
   ionViewWillEnter(): void {
     const { stop } = this.pages.enter(stopLink);
     if (!stop) return;

@@ -77,7 +77,7 @@ export class CheckVersionGuard {
     console.log('[CheckVersion GUARD]: initCodePushSystem');
     if (this.alreadyCheckCodepush) return true;
     const bundle = await inTime(this.liveUpdates.getCurrentVersion(), ANSWER_MS);
-    // A bundle's name may be no version, as for the one that came with the store's build. The app then knows its own version.
+    // The bundle that came with the store's build isn't named after its version. The app's own version then counts.
     const running = validate(bundle) ? bundle : (appVersion(environmentVersion) ?? '');
     if (compareVersions(newVersion, running) < 1 || descriptor.type !== 'codepush') return true;
     this.alreadyCheckCodepush = true;

@@ -63,9 +63,15 @@ export class ShopPage {
   readonly ticketId = input<string>();
 
   protected readonly hasOneForm = this.config.getConfig('contact-one-form');
-  /** Counts the visits: Ionic keeps a left page, so what stands on it loads again when this number changes. */
+  /**
+   * Counts the visits of the page. Ionic keeps the page after the passenger has left it, so its content loads again when this
+   * number changes.
+   */
   protected readonly entry = signal(0);
-  /** Id of the latest opening that was handled. Null before the first one, undefined for an opening by the address alone. */
+  /**
+   * Id of the latest opening of the page that was handled (`getOpeningId`). Null before the first one. Undefined if the page was
+   * opened by its address alone.
+   */
   private opening: number | null | undefined = null;
   /** Id of the ticket that the address names, until the wallet has shown it. */
   protected readonly successPageState = signal<string | undefined>(undefined);
@@ -93,7 +99,7 @@ export class ShopPage {
     effect(() => {
       const service = this.entry() && !this.isOffline() && this.shops.hasShop() ? this.currentServiceObject() : undefined;
       passenger(); // runs again after a sign-in on this page
-      // If this fails, the first purchase tries it again.
+      // If the preparation fails, the first purchase tries it again.
       if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));
       // Finds out what became of earlier payments. If one has succeeded, its tickets show before anything else is bought.
       if (service) untracked(() => payments.resume());

@@ -5,7 +5,7 @@ type Variant = ProductCollection['productVariants']['items'][number];
 type Product = Variant['product'];
 type Fields = NonNullable<Product['customFields']>;
 
-/** A product that the shop sells. If it comes with a fare and not from the catalogue, some fields are missing. */
+/** A product that the shop sells. Some fields are missing if it was found by origin and destination, and not in the catalogue. */
 export type ProductVariant = Omit<Variant, 'product'> & {
   product: Omit<Product, 'customFields' | 'translations'> & {
     customFields: Partial<Fields> | null;
@@ -54,8 +54,8 @@ export const isOnlyPaidLater = ({ product: { customFields } }: ProductVariant): 
   customFields?.paymentTypes?.join() === 'post-payment';
 
 /**
- * Returns the details that a product asks for, or null. An empty list isn't null: the product's detail then opens before it is
- * bought.
+ * Returns the details that the passenger has to give for a product. Null if the product has no such list. With a list, even an
+ * empty one, a tap on the product opens its sheet before it is put into the cart.
  */
 export const readAdditionalInfos = ({ product }: { product: { customFields: { additionalInfos?: unknown } | null } }) =>
   (product.customFields?.additionalInfos ?? null) as AdditionalInfoField[] | null;

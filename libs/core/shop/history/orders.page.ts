@@ -73,7 +73,7 @@ export class OrdersPage {
     whenSeenAgain(this.orders.catchUp);
   }
 
-  /** Shows all orders again at each visit: Ionic keeps a left page, with its filter. */
+  /** Shows all orders again at each visit: Ionic keeps the page with its filter after the passenger has left it. */
   ionViewWillEnter(): void {
     this.dateRange.set(ALWAYS);
   }

@@ -2,8 +2,8 @@ import { Component, input, resource } from '@angular/core';
 import { BarcodeType, drawCode } from './draw-code';
 
 /**
- * A QR code for the phone of another passenger. It can be read with a third of it hidden, as by a scratched screen. The margin in
- * the picture is one module wide.
+ * A QR code for the phone of another passenger. It can be read with a third of it hidden, for example by scratches on the screen.
+ * The margin in the picture is one module wide.
  */
 @Component({
   selector: 'app-qr-code',

@@ -65,8 +65,8 @@ export class MticketValidationComponent {
   }
 
   /**
-   * Validates the tickets. If the service wants a code to be scanned, the sheet closes before that. After a refusal, the
-   * passenger can try again from the wallet only, which then shows the ticket's new state.
+   * Validates the tickets. If the service requires the scan of a QR code, the sheet closes first. After a refusal, the passenger
+   * can try again only from the wallet, which then shows the ticket's new state.
    */
   protected async manageValidation(): Promise<void> {
     if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());

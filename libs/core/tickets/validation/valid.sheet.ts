@@ -12,8 +12,8 @@ interface Shown {
 }
 
 /**
- * Shows tickets in use to an inspector. Answers with the ticket that the passenger wants to validate again, as when they change
- * to another vehicle.
+ * Shows tickets in use to an inspector. Answers with the ticket that the passenger wants to validate again, for example after a
+ * change of vehicles.
  */
 export const VALID = sheet<Shown, Ticket>(async () => (await import('./status.component')).StatusComponent, {
   cssClass: 'modal modal-validation',

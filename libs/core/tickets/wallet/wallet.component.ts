@@ -177,7 +177,7 @@ export class WalletComponent {
     this.tickets.refresh();
   }
 
-  /** Validates a ticket in use once more, as at a change of vehicles. */
+  /** Validates a ticket in use once more, for example after a change of vehicles. */
   protected async revalidate(ticket: DecoratedTicket): Promise<void> {
     if (!this.offlineMode()) void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
     await this.openModalValidation([ticket]);

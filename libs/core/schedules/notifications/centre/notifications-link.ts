@@ -3,7 +3,7 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 export interface NotificationsPageState {
   /** Shows only the news of these lines. `lines` are also named above the list; `hiddenLines` are further names to search for. */
   searchParams?: { lines?: string[]; hiddenLines?: string[] };
-  /** Whether the page was opened from a journey on the map, to which the way back then leads. */
+  /** Whether the page was opened from a journey on the map. The back button then returns to that journey. */
   comingFromItineraryAlert?: boolean;
 }
 

@@ -79,7 +79,7 @@ export class NotificationsPage implements OnDestroy {
     whenAppReturns(() => this.isClosed || this.list.messages.catchUp());
   }
 
-  /** Starts the list anew, except on the way back from a message. */
+  /** Loads the list again, except when the passenger comes back from a message. */
   ionViewWillEnter(): void {
     const opening = this.pages.getOpeningId();
     const isReturn = this.isCovered && opening === this.opening();
@@ -96,8 +96,8 @@ export class NotificationsPage implements OnDestroy {
   }
 
   /**
-   * Marks the messages as read here, not only in `ngOnDestroy`: Ionic may keep a left page for long, and the phone may end the
-   * app before.
+   * Marks the messages as read here, not only in `ngOnDestroy`: Ionic may keep the page for long after the passenger has left it,
+   * and the phone may end the app before.
    */
   ionViewWillLeave(): void {
     if (!this.isCovered) this.close();
@@ -141,9 +141,9 @@ export class NotificationsPage implements OnDestroy {
   }
 
   protected readonly navigateBack = async (): Promise<void> => {
-    // The page was opened from a line, so the way back leads there.
+    // The page was opened from a line, so the back button returns to that line.
     if (this.state.searchParams && !this.state.comingFromItineraryAlert) return this.nav.back();
-    // False in editions without a map, where the way back leads home.
+    // False in editions without a map. The back button then leads to the home page.
     const isOnMap =
       this.state.comingFromItineraryAlert &&
       (await this.pages.open(mapLink, { openItineraryPanel: true }, { direction: 'back' }));
