@@ -18,7 +18,7 @@ export async function alone(name, task) {
   const file = join(folder, name);
   mkdirSync(folder, { recursive: true });
   while (!taken(file)) await sleep(200);
-  // Writes the file anew instead of only changing its time: if this machine stood still for a while, another process may have
+  // Writes the file again instead of only changing its time: if this machine stood still for a while, another process may have
   // removed it.
   const heartbeat = setInterval(() => writeFileSync(file, String(Date.now())), 1000);
   try {

@@ -29,7 +29,9 @@ export function placesOf(shop: ShopRecord): Record<string, Spot> {
 const isOffered = ({ isByWay, isForEveryWay, customFields }: ProductRecord) =>
   isByWay || (isForEveryWay && !customFields?.additionalInfos);
 
-/** All variants, numbered across all product groups. The app sorts fares by `position` alone, which starts anew in each group. */
+/**
+ * All variants, numbered across all product groups. The app sorts fares by `position` alone, which starts again in each group.
+ */
 function variantsOf({ sells, shelves }: ShopRecord): (ProductVariant & { isByWay: boolean })[] {
   const shelfOf = (id: string) => shelves.findIndex(({ productVariants }) => productVariants.items.some((one) => one.id === id));
   return sells.filter(isOffered).flatMap(({ variants, isByWay }) =>

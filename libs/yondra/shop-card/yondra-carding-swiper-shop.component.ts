@@ -68,7 +68,7 @@ export class YondraCardingSwiperShopComponent {
   /** Loaded only after the page has been shown. */
   protected readonly tickets = myTickets(wasShown(this.data));
   /**
-   * The tickets in use and the unused ones, sorted anew by the clock, since a ticket ends by itself. Undefined while the
+   * The tickets in use and the unused ones, sorted again by the clock, since a ticket ends by itself. Undefined while the
    * passenger's tickets aren't known.
    */
   protected readonly items = computed(() => {

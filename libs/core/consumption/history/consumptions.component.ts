@@ -164,7 +164,7 @@ export class ConsumptionsComponent {
     whenOutcomeKnown(() => this.budget.refresh());
   }
 
-  /** Loads anew what may have changed. To be called whenever the page is seen again. */
+  /** Loads again what may have changed. To be called whenever the page is seen again. */
   refresh(): void {
     for (const source of [this.totals, this.budget, this.uses]) source.catchUp();
   }

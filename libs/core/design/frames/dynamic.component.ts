@@ -18,7 +18,7 @@ export interface DynamicEvent {
   data: unknown;
 }
 
-/** Shows a component that is chosen at run time. Attributes that aren't inputs of it are ignored. Any change creates it anew. */
+/** Shows a component that is chosen at run time. Attributes that aren't inputs of it are ignored. Any change creates it again. */
 @Component({
   selector: 'app-dynamic-component',
   template: `<ng-container #anchor />`,

@@ -63,7 +63,7 @@ export class SelectedComponent<T extends SelectedElement = SelectedElement> {
     this.callbackClickElement.emit({ element, event });
   }
 
-  /** Takes over the new order. `complete(false)` lets Ionic put the rows back, as they are drawn anew from the list. */
+  /** Takes over the new order. `complete(false)` lets Ionic put the rows back, as they are drawn again from the list. */
   handleReorder({ detail }: CustomEvent<Reorder>): void {
     detail.complete(false);
     if (detail.from !== detail.to) this.move(detail.from, detail.to);

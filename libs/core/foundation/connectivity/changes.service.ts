@@ -41,7 +41,7 @@ export interface Change<Former = void> {
    */
   failed: Toast | ((fate: Fate) => unknown);
   /**
-   * Priority of the toast that says that the outcome isn't known yet, where `failed` is a function. Else that toast has the
+   * Priority of the toast that says that the outcome isn't known yet, where `failed` is a function. Otherwise that toast has the
    * priority of `failed`.
    */
   priority?: number;

@@ -109,8 +109,8 @@ export class InternetService {
   }
 
   /**
-   * Keeps a page open until the returned function is called: else the home page opens when the connection returns. For journeys
-   * and departures, which are read in a tram that passes several tunnels. Such a page brings itself up to date.
+   * Keeps a page open until the returned function is called: otherwise the home page opens when the connection returns. For
+   * journeys and departures, which are read in a tram that passes several tunnels. Such a page brings itself up to date.
    */
   readOn(): () => void {
     const reader = {};

@@ -2,8 +2,8 @@
 const SECRET_FIELD =
   /token|password|secret|authorization|cookie|^query_string$|^http\.(query|fragment)$|^url\.(query|fragment)$/i;
 /**
- * Finds the part of an address from "?" or "#" on. Both expressions match every word, with or without what they look for: else
- * the search would start again at each letter of a long word, and take seconds.
+ * Finds the part of an address from "?" or "#" on. Both expressions match every word, with or without what they look for:
+ * otherwise the search would start again at each letter of a long word, and take seconds.
  */
 const ADDRESS_TAIL = /(\/[^\s?#"'<>]*)(?:[?#][^\s"'<>)]*)?/g;
 const TOKEN = /\beyJ[\w-]+(?:\.[\w-]*)*|\b(?:bearer|basic)\s+[\w.~+/=-]+/gi;

@@ -157,7 +157,7 @@ const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id ?? row;
 /**
  * Like `loaded`, for a list that comes page by page. `getPage` is given the number of the page, from 0; its rows can't be counted
  * instead, since some answers leave rows out. `choose` filters and sorts the rows. `<app-loaded>` asks for the next page until
- * the screen is full. `refresh` loads all pages anew.
+ * the screen is full. `refresh` loads all pages again.
  */
 export function paged<Question, Row, P extends Page<Row>>(
   question: () => Question | undefined,

@@ -34,8 +34,8 @@ export class TokenStoreService {
 
   /**
    * Returns a function that tells whether the same passenger is still signed in. Call this before the first request of a chain,
-   * and the returned function before each further request, and before an answer is shown or stored. Else one passenger's data
-   * reaches the next one.
+   * and the returned function before each further request, and before an answer is shown or stored. Otherwise one passenger's
+   * data reaches the next one.
    */
   followSession(): () => boolean {
     const session = this.changesOfUser;
@@ -72,7 +72,7 @@ export class TokenStoreService {
     });
   }
 
-  /** Stores the record if the former one is still in place. Else returns null. */
+  /** Stores the record if the former one is still in place. Otherwise returns null. */
   replaceIfStill(former: KeycloakToken | null, record: KeycloakToken): Promise<KeycloakToken | null> {
     return this.change(async () => ((await this.load())?.access_token === former?.access_token ? this.write(record) : null));
   }

@@ -24,7 +24,7 @@ export class ToasterService {
   }
 
   /**
-   * Untracked: else an effect that shows a toast would depend on signals that the subscribers read, and run again with each
+   * Untracked: otherwise an effect that shows a toast would depend on signals that the subscribers read, and run again with each
    * toast.
    */
   private show(toast: Toast | null): void {

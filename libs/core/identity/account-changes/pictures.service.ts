@@ -23,7 +23,7 @@ export class PicturesService {
     this.own.set({});
   }
 
-  /** Called once another picture is stored. Every place that shows the picture loads it anew. */
+  /** Called once another picture is stored. Every place that shows the picture loads it again. */
   readonly renew = (): void => {
     this.forget();
     this.record.renewPictureStamp();

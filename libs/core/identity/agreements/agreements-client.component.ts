@@ -119,7 +119,7 @@ export class AgreementsClientComponent {
   private async goOn(isWanted: () => boolean): Promise<void> {
     const picked = this.networkToUpdate();
     const loading = this.networks.initNetwork(picked, isWanted).catch((error: unknown) => console.error(error));
-    // Waits only for a newly chosen network. The current one can be used while it is loaded anew.
+    // Waits only for a newly chosen network. The current one can be used while it is loaded again.
     if (picked) await loading;
     if (!isWanted()) return;
     if (picked && this.networks.current()?.id !== picked)

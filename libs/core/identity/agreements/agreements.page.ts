@@ -53,7 +53,7 @@ export class AgreementsPage {
   constructor() {
     whenOutcomeKnown(() => this.bundle.refresh());
     effect(() => this.boxes.fill(this.lists().flat()));
-    // New terms may be answered in a sheet on top of this page. The network is loaded anew after that, which updates the answers
+    // New terms may be answered in a sheet on top of this page. The network is loaded again after that, which updates the answers
     // here.
     const { current } = inject(NetworkService);
     effect(() => current() && untracked(() => this.bundle.refresh()));

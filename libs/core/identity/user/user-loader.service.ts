@@ -41,7 +41,7 @@ export class UserLoaderService {
   /** Looks for changes that were made elsewhere, at most once a minute. Also runs when the app returns to the screen. */
   readonly catchUp = keepInStep(() => void this.lookForChanges().catch((error: unknown) => console.warn(error)));
 
-  /** Asks for the record anew. */
+  /** Asks for the record again. */
   readonly getUser = async (): Promise<void> => {
     const asked = this.load();
     this.underWay.set(asked);

@@ -4,7 +4,7 @@ import { metresBetween } from '@core/foundation/position/metres-between';
 
 /** Passengers who are nearer to an address than this need no way to it. */
 const THERE_METRES = 100;
-/** After the passenger has moved by this distance, the way to their address is planned anew. */
+/** After the passenger has moved by this distance, the way to their address is planned again. */
 export const ANOTHER_WAY_METRES = 1000;
 /**
  * How long after its departure a journey can still be caught: the passenger may start a walk a minute late, and planning the next

@@ -101,7 +101,7 @@ export class QuenvoMapComponent extends MapCamera {
     };
   }
 
-  /** Removes the map and its worker, which may not have started. The next try makes both anew. */
+  /** Removes the map and its worker, which may not have started. The next try makes both again. */
   private giveUp(): void {
     this.removeMap();
     void this.library.dropWorker();

@@ -13,7 +13,7 @@ export interface MapPageState {
   /** Whether the planner opens with the journeys that the passenger last looked at. */
   openItineraryPanel?: boolean;
   openFilterPanel?: boolean;
-  /** Whether the page starts anew, even if it is open already. */
+  /** Whether the map starts from the beginning, even if the page is open already. */
   reset?: boolean;
 }
 

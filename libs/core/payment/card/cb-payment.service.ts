@@ -68,7 +68,7 @@ export class CbPaymentService {
     await Stripe.initialize({ publishableKey: this.provider.getStripeToken() });
   }
 
-  /** Loads the passenger's saved cards anew. */
+  /** Loads the passenger's saved cards again. */
   async loadCards(): Promise<PaymentCard[]> {
     await this.loader.getReady();
     return (await this.parts.getPaymentCardsRemote())?.paymentCards ?? [];

@@ -152,7 +152,7 @@ export class PaymentOutcomeService {
     if (payment.state === 'paid') return Date.now() < payment.until ? undefined : this.makeTickets(payment);
     const isSamePayer = this.kept.followPayer(payment.shopId);
     const found = find(await this.holdings.find(payment).catch(() => undefined), payment);
-    // The answer is out of date if the payment was given up, sent again or asked about anew meanwhile.
+    // The answer is out of date if the payment was given up, sent again or asked about again meanwhile.
     if (!isSamePayer() || !isLatest() || !isNews(payment, found)) return;
     await this.enter(payment, found.outcome);
     const screen = this.screens.findLast(({ id }) => id === payment.id);

@@ -80,7 +80,7 @@ export class LineTripsService {
     this.seenAt = Date.now();
   }
 
-  /** Shows the same trips as before the page was left, and updates their times. Returns false if they have to be loaded anew. */
+  /** Shows the same trips as before the page was left, and updates their times. Returns false if they have to be loaded again. */
   comeBack(): boolean {
     if (!this.tripCount() || this.isLoading() || isOlderThan(this.seenAt, SHORT_WAY_MS)) return false;
     this.list = newList(0);

@@ -40,7 +40,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   readonly tab = input<string>();
 
   protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
-  /** Grows with each new opening of the page, so that the list is drawn anew. */
+  /** Grows with each new opening of the page, so that the list is drawn again. */
   protected readonly listing = signal(0);
   private opening?: string;
   protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
@@ -115,7 +115,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     return SCHEDULE_TABS.map((tab) => ({ ...tab, active: (tab.id === AddressMapType.StopArea) === isStops }));
   }
 
-  /** Starts anew when the menu leads to this page while it is open: the router skips such a navigation. */
+  /** Starts again when the menu leads to this page while it is open: the router skips such a navigation. */
   private followMenu(url: string): void {
     const isAsked = url === `/schedules/${this.tab()}` && this.router.currentNavigation()?.trigger === 'imperative';
     if (isAsked) void this.begin();

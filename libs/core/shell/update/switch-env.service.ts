@@ -46,7 +46,7 @@ export class SwitchEnvService {
     return name;
   }
 
-  /** Starts with the environment that the last run was told. If the list names another one meanwhile, the app starts anew. */
+  /** Starts with the environment that the last run was told. If the list names another one meanwhile, the app starts again. */
   async initializeEnv(): Promise<void> {
     const { defaultEnvironment, remoteEnvironmentSwitch } = this.edition.build;
     if (!this.device.isNative || remoteEnvironmentSwitch === 'false') {

@@ -39,7 +39,7 @@ export class AdditionalInfosComponent {
    */
   private readonly startOptions = { presentation: 'date', min: localNow().plus({ days: 2 }).toISODate() ?? undefined } as const;
 
-  /** Created anew whenever the passenger changes for whom the ticket is. */
+  /** Created again whenever the passenger changes for whom the ticket is. */
   protected readonly form = computed(() => {
     const isForMe = this.isForMe();
     const controls = this.fields().map(({ id, mandatory }) => {

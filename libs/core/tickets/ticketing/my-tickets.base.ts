@@ -12,7 +12,7 @@ export interface MyTickets extends Loaded<StoredTicket[]>, Changeable<StoredTick
 }
 
 /**
- * The passenger's tickets for a screen. Shows those that are stored on the phone at once, and loads them anew as soon as
+ * The passenger's tickets for a screen. Shows those that are stored on the phone at once, and loads them again as soon as
  * `isWanted` returns true. If that fails, they stay. An empty list counts as loaded only once the gateway has answered: the phone
  * alone can't tell that there are no tickets. `prepare` runs before each request.
  */

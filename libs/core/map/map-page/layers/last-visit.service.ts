@@ -12,7 +12,7 @@ export class LastVisitService {
   /** The lines on the map. They are drawn again when the passenger returns. */
   readonly lines = perTraveller<DrawnLine[]>(() => []);
 
-  /** Whether the passenger comes back to the map, rather than opening it anew. */
+  /** Whether this is a return to the map that was left, on the same network, and not a new opening of the page. */
   isSame(opening: number | undefined, networkId: string | undefined): boolean {
     const isReturn = opening === this.opening && networkId === this.networkId;
     [this.opening, this.networkId] = [opening, networkId];
