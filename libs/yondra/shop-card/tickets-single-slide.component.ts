@@ -47,7 +47,7 @@ export class TicketsSingleSlideComponent {
 
   /** Undefined while the tickets are being loaded, or if they can't be. */
   readonly items = input<{ activated: StoredTicket[] }>();
-  /** Whether the tickets can't be loaded. The card then leads to the wallet, which tells more. */
+  /** Whether the tickets can't be loaded. The card then leads to the wallet, which shows the reason. */
   readonly isUnknown = input(false);
   readonly service = input<Service | null>();
   /** Emits when the tapped ticket turns out to have expired. */

@@ -38,7 +38,7 @@ export class AddressCardingComponent {
     const type = this.type();
     return type ? titleOf(type) : 'other.address';
   });
-  /** Whether the address can't be deleted. One without an association always can, whatever the backend answers. */
+  /** Whether the address can't be deleted. An address without an association always can, whatever the backend answers. */
   protected readonly isKept = computed(() => !!this.address().associations.length && !this.canDelete());
 
   protected handleSetDefaultClick(address: UserAddress): void {

@@ -80,14 +80,14 @@ export class AddressChangesService {
     });
   }
 
-  /** Whether the address is being deleted: from the tap until a toast has told the outcome. */
+  /** Whether the address is being deleted: from the tap until a toast shows the outcome. */
   isLeaving({ id }: UserAddress): boolean {
     return this.changes.isPending(`address ${id}`);
   }
 
   /**
    * Makes a new address the default for a type that has none. Adding an address and making it the default are two requests: the
-   * second one was never sent if the answer to the first got lost.
+   * second one isn't sent if the first gets no answer.
    */
   async finish(address: UserAddress | undefined, type: AddressType): Promise<void> {
     if (!address || (await this.addresses.getAddressUser(type))) return;

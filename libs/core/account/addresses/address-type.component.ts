@@ -35,7 +35,7 @@ export class AddressTypeComponent {
   protected readonly chosen = signal<AddressType | undefined>(undefined);
 
   constructor() {
-    // Closes the sheet if a change whose answer was lost turns out to have worked.
+    // Closes the sheet if a change that got no answer turns out to have worked.
     whenOutcomeKnown(() => {
       const [type, now] = [this.chosen(), this.addresses.getAllAddress().find(({ id }) => id === this.address().id)];
       if (type && now && isDefault(now, type)) void this.sheet.close();

@@ -1,6 +1,6 @@
 import { sheet } from '@core/foundation/modals/sheet';
 
-/** Answers the name of the chosen profile. */
+/** Returns the name of the chosen profile. */
 export const PROFILE_DOCUMENT = sheet<object, { profile: string }>(
   async () => (await import('./profile-document.component')).ProfileDocumentComponent,
   { cssClass: 'modal modal-supporting-document' },

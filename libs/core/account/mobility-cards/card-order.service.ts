@@ -46,7 +46,7 @@ export class CardOrderService {
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
   private readonly replacements = inject(CardReplacementService);
-  /** Asks the shop whether the free card is ordered already, which also finds an order whose answer was lost. */
+  /** Asks the shop whether the free card is ordered already, which also finds an order that got no answer. */
   private readonly isOrdered = perPassenger(() => async () => false);
 
   /**

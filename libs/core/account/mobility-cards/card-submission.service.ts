@@ -103,8 +103,8 @@ export class CardSubmissionService {
 
   /**
    * Saves an address in the account, as the default if the type has none or `mustBeDefault` is set. A text that the geocoder
-   * doesn't know is used for the form alone. Returns false if the address wasn't saved, which a toast tells, or if that is
-   * unknown.
+   * doesn't know is used for the form alone. Returns false if the address wasn't saved, or if that is unknown; a toast then says
+   * so.
    */
   private async keep(text: string, type: AddressType, failed: Toast, mustBeDefault = false): Promise<boolean> {
     const isSameUser = this.record.followSession();

@@ -9,7 +9,7 @@ import { isSameNumber } from './card-number';
 import { CardOrderService } from './card-order.service';
 import { CardReplacementService } from './card-replacement.service';
 
-/** The passenger's mobility cards. Also tells which saved bank cards may be removed. */
+/** The passenger's mobility cards. Also knows which saved bank cards may be removed. */
 @Service()
 export class CardsService {
   private readonly cards = inject(CardsFetchService);
@@ -66,7 +66,7 @@ export class CardsService {
     return this.orders.isInCart() || this.replacements.getKnown().some(({ state }) => state === CardState.PENDING);
   }
 
-  /** Returns which saved bank cards may be removed. Rejects if the shop doesn't tell. */
+  /** Returns which saved bank cards may be removed. Rejects if the shop's answer lacks this. */
   async getCardDeletionStrategy(): Promise<DeletionStrategy> {
     const config = (await this.cards.getCardDeletionStrategy()).data?.paymentCardConfig;
     if (!config) throw new Error('The shop does not tell which cards may be removed');

@@ -36,7 +36,7 @@ export class PersonalDataService {
     return createForm(this.record.current() ?? user);
   }
 
-  /** Returns whether the phone number may be deleted. Null if the backend doesn't tell, which counts as no. */
+  /** Returns whether the phone number may be deleted. Null if the backend's answer lacks this, which counts as no. */
   async fetchIsPhoneDeletable(): Promise<boolean | null> {
     const asked = { userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE };
     const answer = (await this.fetch.canDeleteAttribute(asked)).data?.canDeleteAttribute;

@@ -7,7 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const { FAR, MOBILITIES, SERVICES } = IconEnum;
 
-/** Icon of the used service. Its corner tells whether the use is confirmed or pending. */
+/** Icon of the used service. A mark in its corner shows whether the use is confirmed or pending. */
 @Component({
   selector: 'app-service-badge',
   imports: [IconComponent, TranslatePipe],

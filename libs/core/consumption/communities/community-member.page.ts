@@ -108,7 +108,7 @@ export class CommunityMemberPage {
   protected readonly community = this.answer.value;
   protected readonly member = computed(() => this.community()?.member);
   /**
-   * The member with the details that the gateway tells only to administrators. `userRole` isn't enough to expect them: that role
+   * The member with the details that only administrators get from the gateway. `userRole` isn't enough to expect them: that role
    * may have been withdrawn since the page was opened.
    */
   protected readonly whole = computed(() => {
@@ -203,7 +203,10 @@ export class CommunityMemberPage {
     for (const source of [this.answer, this.tickets, this.jackpot]) source.catchUp();
   }
 
-  /** Answers a tap on a gift whose tickets or money aren't loaded: loads them again if that failed, and tells so. */
+  /**
+   * Called when the passenger wants to give tickets or money that aren't loaded. If loading has failed, shows a toast and tries
+   * again.
+   */
   private askFor(own: Loaded<unknown>): void {
     if (own.state() === 'failed') this.toaster.enabled({ content: 'other.notLoaded' });
     own.more();

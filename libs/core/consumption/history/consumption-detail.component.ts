@@ -49,7 +49,7 @@ export class ConsumptionDetailComponent {
   protected readonly bike = computed(() => this.infoOf(ConsumptionType.BIKE_SHARING));
   protected readonly car = computed(() => this.infoOf(ConsumptionType.CAR_SHARING));
   protected readonly charge = computed(() => this.infoOf(ConsumptionType.CAR_CHARGING));
-  /** Whether there is an invoice. The gateway tells neither an invoice nor an order's id for uses of a community's member. */
+  /** Whether there is an invoice. For uses of a community's member, the gateway returns neither an invoice nor an order's id. */
   protected readonly hasInvoice = computed(
     () => this.withInvoice && !!(this.consumption().invoice?.pdf || this.consumption().order?.id),
   );

@@ -6,13 +6,13 @@ import { isWithin, type Period } from './period';
 type OwnConsumption = NonNullable<GetConsumptionsQuery['me']>['consumptions']['consumptions'][number];
 type OwnOrder = NonNullable<OwnConsumption['order']>;
 
-/** One use of a service. For a community's member, the gateway tells only the currency of the order, and no invoice. */
+/** One use of a service. For a community's member, the gateway returns only the currency of the order, and no invoice. */
 export type Consumption = Omit<OwnConsumption, 'invoice' | 'order'> & {
   invoice?: OwnConsumption['invoice'];
   order: (Pick<OwnOrder, 'currencyCode'> & Partial<OwnOrder>) | null;
 };
 
-/** Returns the title. One that comes in parts is named by its first part. */
+/** Returns the title. If the title consists of parts (`vars`), returns the first part. */
 export const titleOf = ({ title }: Consumption): string | null => (title.vars.length ? title.vars[0].value : title.text);
 
 type MonthAnswer = Omit<NonNullable<GetTotalConsumptionsQuery['me']>, '__typename'>;

@@ -13,7 +13,7 @@ import { AuthService } from '@core/identity/token/auth.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { firstValueFrom } from 'rxjs';
 
-/** An order with its invoice. If the invoice has no address of its own, a PDF is created for the order's id. */
+/** An order with its invoice. For an invoice without an address of its own, the backend creates a PDF from the order's id. */
 export interface InvoicedOrder {
   id?: string;
   invoice?: { pdf?: string | null } | null;
@@ -58,7 +58,7 @@ export class InvoicesService {
     if (!isEncrypted(address)) throw new Error(`An invoice and its token don't travel openly: ${address}`);
     const headers = { Authorization: (await this.auth.getToken()).access_token };
     const content = await firstValueFrom(this.http.get(address, { headers, responseType: 'arraybuffer' }));
-    // Any content is shown as a PDF: a web page would run with the app's own rights.
+    // Always a PDF, whatever the server has sent: a web page would run with the app's own rights.
     return new Blob([content], { type: TYPE });
   }
 

@@ -74,7 +74,7 @@ export class TransferComponent {
     this.tapped.update((ids) => new Set(ids.has(id) ? [...ids].filter((one) => one !== id) : [...ids, id]));
   }
 
-  /** Sends the chosen tickets. A toast tells the outcome, even if the passenger closes the sheet meanwhile. */
+  /** Sends the chosen tickets. A toast shows the outcome, even if the passenger closes the sheet meanwhile. */
   protected readonly send = busy(async () => {
     const receiver = this.receiver();
     if (!receiver) return;

@@ -4,7 +4,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 
 /**
- * Shown where there is no data: says what is missing, offers one button, and shows Zibo on his line. Texts are translation keys.
+ * Shown where there is no data: says what is missing, offers one button, and shows a picture, by default of the mascot Zibo.
+ * Texts are translation keys.
  */
 @Component({
   selector: 'app-no-data',
@@ -74,7 +75,7 @@ export class NoDataComponent {
   readonly heading = input.required<string>();
   readonly text = input<string | null>();
   readonly action = input<string | null>();
-  /** Path of another picture than Zibo with his torn cable. */
+  /** Path of another picture than the mascot Zibo with his torn cable. */
   readonly picture = input<string | null>();
 
   readonly acted = output();

@@ -104,7 +104,7 @@ export class FormInputComponent implements OnInit {
   readonly deletable = input<boolean | null>();
   /** Whether an action that `smallText` or the delete button has started is under way. */
   readonly isWaiting = input<boolean | null>();
-  /** Translation key of the message that tells why the field is locked. */
+  /** Translation key of the message that explains why the field is locked. */
   readonly lockClickTradKey = input<string | null>();
 
   readonly onFocus = output();

@@ -50,7 +50,7 @@ export class PhoneCheckComponent {
   protected readonly sendSmsCode = busy(async (savesFirst = false) => {
     const isSameUser = this.session.followSession();
     const [number, former] = [this.getNumber(), this.numberWithCode];
-    /** Whether a code may arrive. True also if the answer got lost: the passenger then needs the field for the code. */
+    /** Whether a code may arrive. True also if the request got no answer: the passenger then needs the field for the code. */
     let mayCome = false;
     await this.changes.make({
       what: 'SMS with a code',
@@ -72,8 +72,8 @@ export class PhoneCheckComponent {
   });
   protected readonly isCodeLoading = this.sendSmsCode.isBusy;
   /**
-   * Sends the code. The backend accepts each code only once: after a lost answer, the account tells whether the number is
-   * certified.
+   * Sends the code. The backend accepts each code only once. If the request gets no answer, the account shows whether the number
+   * is certified.
    */
   private readonly check = busy((code: string) =>
     this.changes.make({

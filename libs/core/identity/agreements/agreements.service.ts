@@ -50,7 +50,7 @@ export class AgreementsService {
  */
 type Asker = Pick<UserState, 'id'> & Partial<Pick<UserState, 'serviceSubscriptions'>>;
 
-/** Whether the sheet with new terms has this agreement. Messages by SMS are asked for beside the phone number. */
+/** Whether the sheet with new terms has this agreement. Consent to text messages is asked for beside the phone number instead. */
 const isAskedInWindow = ({ category }: Agreement) => category !== AgreementCategory.RECEIVE_SMS;
 
 const mandatoryFirst = (list: Agreement[]) => [...list].sort((a, b) => Number(b.mandatory) - Number(a.mandatory));

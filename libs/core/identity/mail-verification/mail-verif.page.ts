@@ -103,8 +103,8 @@ export class MailVerifPage {
   }
 
   /**
-   * Sends the code. The server accepts each code only once: after a lost answer, the next token tells whether the address is
-   * confirmed.
+   * Sends the code. The server accepts each code only once. If the request gets no answer, the next token shows whether the
+   * address is confirmed.
    */
   protected async verifyEmailRequest(code: string): Promise<void> {
     const isHere = this.pages.followPage();

@@ -12,8 +12,8 @@ interface SentCode {
 }
 
 /**
- * Remembers when a code was sent to which address. The phone may end the app while the passenger reads the mail. If the app then
- * sent another code when they return, the one they have just read would be invalid.
+ * Remembers when a code was sent to which e-mail address. The phone may end the app while the passenger reads the mail. If the
+ * app then sent another code when they return, the one they have just read would be invalid.
  */
 @Service()
 export class SentCodesService {

@@ -8,8 +8,8 @@ import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { AuthService } from '@core/identity/token/auth.service';
 
 /**
- * Why a registration failed, as the last part of a translation key. "notSignedIn": the account exists, but the first sign-in got
- * lost.
+ * Why a registration failed, as the last part of a translation key. "notSignedIn": the account exists, but the sign-in after it
+ * failed.
  */
 export type RegistrationFailure = 'emailAlreadyExist' | 'passwordFormat' | 'unknown' | 'notSignedIn';
 
@@ -29,8 +29,8 @@ export class RegistrationService {
   private readonly analytics = inject(AnalyticsService);
 
   /**
-   * Returns whether the passenger is signed in. Calls `end` once the outcome of the registration is known, perhaps later. After a
-   * lost answer, a sign-in shows whether the account exists. None is tried once the passenger has left the form.
+   * Returns whether the passenger is signed in. Calls `end` once the outcome of the registration is known, perhaps later. If the
+   * request gets no answer, a sign-in shows whether the account exists. No sign-in is tried once the passenger has left the form.
    */
   async register(
     account: RegisterUserMutationVariables,

@@ -39,7 +39,7 @@ export function findMissing(form: FormGroup): string[] {
   return names.filter((name) => name !== ProfileField.PHONE_CERTIFIED || !names.includes(ProfileField.PHONE));
 }
 
-/** Returns the translation keys of the message that tells what a service still needs. Their texts are joined in this order. */
+/** Returns the translation keys of the message that lists what a service still needs. Their texts are joined in this order. */
 export function describeMissing({ infos, documents, mobilityCard }: RequirementForms): string[] {
   const text = ['form.check.intro'];
   if (infos) {

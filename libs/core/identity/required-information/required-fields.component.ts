@@ -75,7 +75,7 @@ export class RequiredFieldsComponent {
   protected readonly fields = computed(() => {
     const form = this.form();
     const haveBothNames = [ProfileField.LASTNAME, ProfileField.FIRSTNAME].every((name) => this.shown().includes(name));
-    // Both names share a row. It stands where the first name would, with the last name on the left.
+    // Both names share a row, with the last name on the left. The row stands at the place of the first name.
     const names = this.shown().flatMap((name) => {
       if (!haveBothNames) return [name];
       return name === ProfileField.LASTNAME ? [] : name === ProfileField.FIRSTNAME ? [ProfileField.LASTNAME, name] : [name];

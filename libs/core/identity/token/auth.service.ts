@@ -79,8 +79,8 @@ export class AuthService {
   }
 
   /**
-   * Gets a new token for the signed-in passenger. It tells what the server knows about them, for instance that their address is
-   * confirmed. If their account is gone, this signs them out. Rejects without an answer.
+   * Gets a new token for the signed-in passenger. A new token has the server's latest data about them, for instance that their
+   * address is confirmed. If their account was deleted, this signs them out. Rejects without an answer.
    */
   async renewToken(): Promise<void> {
     const isSameUser = this.tokens.followSession();
@@ -93,8 +93,8 @@ export class AuthService {
   readonly expireToken = (accessToken: string): Promise<void> => this.tokens.expire(accessToken);
 
   /**
-   * Returns false if the server refuses address or password, and null if it couldn't tell. Only the latest attempt counts: a late
-   * answer to an earlier one changes nothing. `isByFinger` says that the phone has stored this sign-in already.
+   * Returns false if the server refuses address or password, and null if the outcome is unknown. Only the latest attempt counts:
+   * a late answer to an earlier one changes nothing. `isByFinger` means that the phone has stored this sign-in already.
    */
   async login(username: string, password: string, isByFinger = false): Promise<boolean | null> {
     const attempt = ++this.attempts;

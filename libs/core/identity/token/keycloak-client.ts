@@ -7,7 +7,7 @@ export class RefusedError extends Error {
   reason?: string;
 }
 
-/** Every request of the app waits for a token. A lost answer must not hold them up until the browser gives up. */
+/** Time limit for an answer. Every request of the app waits for a token, and without a limit a browser waits for minutes. */
 const LIMIT_MS = 20_000;
 
 interface KeycloakSettings {

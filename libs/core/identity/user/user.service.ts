@@ -69,7 +69,7 @@ export class UserService {
   readonly setLoginState = (state: LoginState): void => this.record.loginState.next(state);
   readonly getServiceSubscriptionState = this.record.getServiceSubscriptionState;
 
-  // Loading it, whole or part by part
+  // Loading the record, whole or part by part
   readonly getUser = this.loader.getUser;
   readonly getReady = this.loader.getReady;
   readonly getAttributeCertification = this.parts.getAttributeCertification;
@@ -146,7 +146,7 @@ export class UserService {
     return this.stamp.number;
   }
 
-  /** Runs at every sign-out. Empties the record, which others follow, and tells the services outside the app. */
+  /** Runs at every sign-out. Empties the record, which other code follows, and informs the services outside the app. */
   async logout(): Promise<void> {
     this.record.user.next(null);
     this.setLoginState(LoginState.DISCONNECTION);

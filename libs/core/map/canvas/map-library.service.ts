@@ -48,10 +48,7 @@ export class MapLibraryService {
     return !!(await this.worker);
   }
 
-  /**
-   * Removes a worker that never started, since its script got lost without a connection. Otherwise every later map would stay
-   * blank.
-   */
+  /** Removes a worker that never started, because its script couldn't be loaded. Otherwise every later map would stay blank. */
   async dropWorker(): Promise<void> {
     const library = await this.load().catch(() => null); // a `start` under way has made its worker by then
     library?.clearPrewarmedResources();
@@ -72,7 +69,7 @@ export class MapLibraryService {
   }
 }
 
-/** Whether the worker answers. Its script may get lost, or a server may send something else in its place. */
+/** Whether the worker answers. Its script may fail to load, or a server may send something else in its place. */
 function answers(library: MapLibrary): Promise<boolean> {
   const dispatcher = library.getGlobalDispatcher();
   return Promise.race([dispatcher.ping(LIMIT_MS), dispatcher.once('error').then(() => false)]);

@@ -41,8 +41,8 @@ export class MapActionsComponent {
   protected readonly hasHelp = computed(() => this.selected()?.poiCategory?.source !== OPEN_STREET_MAP_SOURCE);
 
   /**
-   * Moves the map to the passenger. If the app has no position, asks for it, and a toast tells why the map shows the network's
-   * centre.
+   * Moves the map to the passenger. If the app has no position, asks the phone for it; a toast explains why the map shows the
+   * network's centre.
    */
   protected locate(): void {
     if (!this.geolocation.currentPosition.value) {

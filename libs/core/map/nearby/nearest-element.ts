@@ -38,7 +38,7 @@ export type FavoriteStop = NavitiaOf<DeparturesStopAreasQuery>['stopAreas']['sto
 
 type StopOfLine = NavitiaOf<DeparturesFavoritesLineQuery>['stopAreas']['stopAreas'][number];
 
-/** A favourite line, with the stop where the passenger gets on. That is null if the line has no stop nearby. */
+/** A favourite line, with the stop where the passenger gets on. The stop is null if the line has none nearby. */
 export type FavoriteLine = AddressLine & { type: 'lines' } & (
     { stopArea: StopOfLine; distance: number | null } | { stopArea: null; name?: string }
   );

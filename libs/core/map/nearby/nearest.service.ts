@@ -43,7 +43,7 @@ export class NearestService {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /** Loads what the options ask for. Null after a failure, which the caller tells the passenger. */
+  /** Loads what the options ask for. Null after a failure, for which the caller shows a message. */
   async getNearestElements(
     network: Pick<Network, 'id' | 'name'>,
     position: DevicePosition,
@@ -146,7 +146,10 @@ export class NearestService {
     return position && metresBetween(toCoord(position), coord.coordinates);
   }
 
-  /** Shows a toast for a favourite that failed. Without a connection all would fail, which the app tells elsewhere. */
+  /**
+   * Shows a toast for a favourite that failed. Not without a connection: all favourites would fail, and the app shows elsewhere
+   * that it is offline.
+   */
   private tell(id: string, place: string, name = ''): undefined {
     if (!this.internet.current().networkAvailable) return;
     const content = this.i18n.instant(`favourite.${id}`).replace(place, () => escapeHtml(name));

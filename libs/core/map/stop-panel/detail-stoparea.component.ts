@@ -25,7 +25,7 @@ import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type RunningLine, RunningLinesService } from './running-lines.service';
 
-/** Width of a stop in the strip, in pixels. The style sheet has the same number. */
+/** Width of a stop in the row of stops, in pixels. The style sheet has the same number. */
 const STOP_WIDTH = 100;
 
 export interface LinesToDraw {
@@ -81,7 +81,7 @@ export class DetailStopareaComponent {
       if (lines?.length) untracked(() => this.drawLines.emit({ lines, linesToAnimate }));
     });
     keepInStep(() => this.lines.refresh());
-    // Scrolls the chosen stop to the middle. The strip begins half a stop from its edge.
+    // Scrolls the chosen stop to the middle. The first stop begins half a stop's width from the edge.
     afterRenderEffect(() => {
       const [box, schedule] = [this.scrollLine()?.nativeElement, this.routeSchedule()];
       const place = schedule?.stopSchedules.findIndex((stop) => this.isHere(stop)) ?? 0;

@@ -16,8 +16,8 @@ import {
 
 const { LINE, POI, ITINERARY } = FavoritePtObject;
 /**
- * Limit for each look-up, so that one slow answer doesn't hold up the whole list. The answer stays in the gateway client's cache,
- * where the next look-up finds it.
+ * Limit for each look-up, so that a slow answer doesn't hold up the whole list. An answer that comes later goes into the gateway
+ * client's cache, where the next look-up finds it.
  */
 const PATIENCE_MS = 5000;
 
@@ -37,8 +37,8 @@ export class FavoritePlacesService {
   }
 
   /**
-   * Looks up all favourites without a known place at the same time. Rejects when an answer got lost; the places found are kept
-   * all the same.
+   * Looks up all favourites without a known place at the same time. Rejects if one look-up fails; the places that the others
+   * found are kept.
    */
   async find(favorites: SavedFavorite[]): Promise<true> {
     const missing = favorites.filter((favorite) => !this.get(favorite));

@@ -181,7 +181,7 @@ export class FavoritesService {
     });
   }
 
-  /** Returns a function that tells whether passenger and network are still the same. Favourites belong to both. */
+  /** Returns a function that checks whether passenger and network are still the same. Favourites belong to both. */
   private followPassenger(): () => boolean {
     const passenger = this.passenger();
     return () => passenger === this.passenger();

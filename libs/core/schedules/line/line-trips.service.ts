@@ -126,7 +126,7 @@ export class LineTripsService {
 
   /**
    * Updates the times in the shown trip's slot, without moving anything. After a failure the former times stay, and the page
-   * tells their age.
+   * shows when they were loaded.
    */
   async keepUpToDate(): Promise<void> {
     const { list } = this;

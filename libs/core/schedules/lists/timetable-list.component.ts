@@ -80,7 +80,6 @@ export class TimetableListComponent {
   private wasOld = false;
   private readonly all = viewChild.required<ElementRef<HTMLElement>>('all');
 
-  /** Draws one more part in each frame: a whole page at once would make scrolling stutter. */
   constructor() {
     effect(() => {
       const { favorites, kind } = this.list();
@@ -88,6 +87,7 @@ export class TimetableListComponent {
       if (isKnown && count !== undefined && count !== counts[kind()])
         this.lastSeen.keep('favoriteCounts', { ...counts, [kind()]: count });
     });
+    // Draws one more part in each frame: a whole page at once would make scrolling stutter.
     effect((onCleanup) => {
       const count = this.parts().length;
       if (this.drawnCount() > count) this.drawnCount.set(count);

@@ -10,7 +10,10 @@ import { LookUpService } from '@core/schedules/timetable/look-up.service';
 type Subscriptions = NonNullable<GetInfoTrafficSubscriptionsQuery['me']>['infoTrafficSubscriptions'];
 export type InfoTrafficSubscription = Subscriptions['infoTrafficSubscriptions'][number];
 
-/** A line whose news the passenger gets. If it no longer runs, only its bookmark is known, which is enough to remove it. */
+/**
+ * A line whose news the passenger gets. If the line no longer runs, only `bookmarkId` is known, which is enough to stop following
+ * the line.
+ */
 export type FollowedLine = Partial<Line> & { bookmarkId: string };
 
 /** Lines whose news the signed-in passenger gets. */

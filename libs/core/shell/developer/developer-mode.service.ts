@@ -25,7 +25,7 @@ export class DeveloperModeService {
   }
 
   /**
-   * Counts a tap on the version, tells how many are left, and turns the mode on after the last one. `earlierTaps` starts at 0.
+   * Counts a tap on the version, shows how many are left, and turns the mode on after the last one. `earlierTaps` starts at 0.
    */
   async tap(earlierTaps: number): Promise<void> {
     const toast = { time: 5000, type: ToastType.CONFIRM } satisfies Partial<Toast>;

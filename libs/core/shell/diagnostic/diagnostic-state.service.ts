@@ -6,7 +6,7 @@ import { type DiagnosticRecord, NOTHING_TESTED } from './diagnostic-record';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** Holds and stores the results of the tests. */
+/** Holds and stores the results of the position and camera tests. */
 @Service()
 export class DiagnosticState {
   private readonly localDb = inject(LocalDbService);

@@ -22,8 +22,9 @@ const ANSWER_MS = 3000;
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /**
- * Sends the passenger to the update page if this version may no longer be used. The first page waits for the answer only if the
- * last run was told that. Otherwise the update page may open over another one, once the answer has come.
+ * Sends the passenger to the update page if this version may no longer be used. The first page waits for the update host's answer
+ * only if its last one, kept on the phone, required an update. Otherwise the update page may open over another one, once the
+ * answer has come.
  */
 @Service()
 export class CheckVersionGuard {

@@ -69,7 +69,7 @@ export class MailVerifiedGuard {
       // After a sign-out in the meantime, all terms would count as unanswered, and the visitor would be asked for each.
       if (isAllowed && isHere()) await this.users.checkAgreementsAndDebts();
     } catch (error) {
-      console.warn(error); // pages that need the record load it again, and tell if that fails
+      console.warn(error); // pages that need the record load it again, and show if that fails
     }
   }
 }

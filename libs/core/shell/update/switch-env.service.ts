@@ -46,7 +46,10 @@ export class SwitchEnvService {
     return name;
   }
 
-  /** Starts with the environment that the last run was told. If the list names another one meanwhile, the app starts again. */
+  /**
+   * Starts with the environment of the last run. If the list on the server names another one for this version, the app switches
+   * to that and reloads.
+   */
   async initializeEnv(): Promise<void> {
     const { defaultEnvironment, remoteEnvironmentSwitch } = this.edition.build;
     if (!this.device.isNative || remoteEnvironmentSwitch === 'false') {
@@ -70,7 +73,7 @@ export class SwitchEnvService {
     this.document.location.reload();
   }
 
-  /** Returns the environment that the list names for this version; null if the list can't be loaded. */
+  /** Returns the environment that the server's list names for this version; null if the list can't be loaded. */
   private async getListedEnvironment(): Promise<EnvironmentName | null> {
     const version = this.edition.environments.production.version.split('-')[1] ?? '1.0.0';
     try {

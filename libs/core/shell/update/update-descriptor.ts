@@ -1,4 +1,4 @@
-/** The file on the update host that tells the newest version. */
+/** The file on the update host that names the newest version. */
 export interface UpdateDescriptor {
   version: string;
   mandatory: boolean;

@@ -15,8 +15,8 @@ const BUTTONS = { previous: 'aria.date.previousMonth', next: 'aria.date.nextMont
 const TODAY = /^Today(?=,)/;
 
 /**
- * Translates what screen readers say in `ion-datetime`: Ionic names the parts of calendar and wheels in English only. Also sets
- * the language in which it writes dates.
+ * Translates what screen readers say in `ion-datetime`: Ionic names the parts of the calendar and of the time wheels in English
+ * only. Also sets the language in which `ion-datetime` writes dates.
  */
 @Directive({ selector: 'ion-datetime' })
 export class SpokenDateDirective {
@@ -38,7 +38,7 @@ export class SpokenDateDirective {
 
   /**
    * Replaces the English names. Ionic's own elements accept another name only once they are drawn (`hydrated`). Its buttons move
-   * their name inside, so they are found by their part.
+   * their `aria-label` to an element inside, so they are found by their `part` instead.
    */
   private translate(root: ShadowRoot): void {
     for (const part of root.querySelectorAll('[aria-label]:not(ion-picker-column:not(.hydrated))')) {

@@ -34,7 +34,7 @@ export abstract class FieldFrame {
   /** Whether the attribute is certified and may not be edited. */
   readonly isLocked = input<boolean | null>();
   readonly isDeletable = input<boolean | null>();
-  /** Translation key of the message that tells why the field is locked. */
+  /** Translation key of the message that explains why the field is locked. */
   readonly lockClickTradKey = input<string | null>();
   readonly withExpand = input<boolean | null>();
   readonly withVisibilityToggle = input<boolean | null>();

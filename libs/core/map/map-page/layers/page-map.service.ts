@@ -6,7 +6,7 @@ import type { DevicePosition } from '@core/foundation/position/device-position';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import type { MapGeoJSONFeature } from 'maplibre-gl';
 
-/** A feature that can be tapped. One without `layer` was made by the page itself. */
+/** A feature that can be tapped. A feature without `layer` was made by the page itself. */
 export type Tapped = Pick<MapGeoJSONFeature, 'properties'> & Partial<Pick<MapGeoJSONFeature, 'layer'>>;
 
 export const SELECTED = 'item-selected';

@@ -53,7 +53,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
       .filter(({ id }) => !this.followedLines.value()?.some((followed) => followed.id === id))
       .map(({ line, ...favorite }) => this.mark({ ...line, ...favorite })),
   );
-  /** The followed lines. One that no longer runs is listed too, so that it can be removed. */
+  /** The followed lines. A line that no longer runs is listed too, so that it can be removed. */
   protected readonly addedLines = computed(() =>
     this.followedLines.value()?.map((line) =>
       this.mark({

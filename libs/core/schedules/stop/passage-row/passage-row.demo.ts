@@ -12,7 +12,7 @@ const LINES = {
   long: { code: 'NOCTAMBULES', color: '14203A', textColor: 'FFFFFF' },
 } satisfies Record<string, LineColors>;
 
-/** A departure in this many minutes. With `late`, in minutes, its time is live. */
+/** A departure in this many minutes. `late` is its delay in minutes; without it, only the planned time is known. */
 const passage = (line: LineColors, name: string, minutes: number, late?: number): ShownPassage => {
   const planned = localNow().plus({ minutes, seconds: 30 });
   const dataFreshness = late === undefined ? DataFreshness.BASE_SCHEDULE : DataFreshness.REALTIME;
