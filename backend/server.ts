@@ -49,7 +49,10 @@ async function readRequest(incoming: IncomingMessage): Promise<Request> {
   });
 }
 
-/** Null, that is no answer at all, while the backend is down, and for requests whose answer a test has ordered to be lost. */
+/**
+ * Answers a request. Null breaks the connection without an answer: while `down` is set, and for a request that a test has marked
+ * by `isLost`.
+ */
 async function answer(request: Request, backend: Backend): Promise<Response | null> {
   const { pathname } = new URL(request.url);
   const cors = corsHeaders(request);

@@ -121,7 +121,7 @@ const YOUNG: Partial<Account> = {
   ],
 };
 
-/** All accounts at the start. The part of the e-mail before the "@" tells the account's state, and is also its id. */
+/** All accounts at the start. The part of the e-mail before the "@" describes the account's state, and is also its id. */
 export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRecord[]): Account[] {
   const consents = answerAll(agreements);
   const withMessages = consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one));

@@ -19,8 +19,8 @@ export const maySee = ({ communities }: State, viewer: Pick<Account, 'id'>, user
   viewer.id === user || communities.some((community) => roleOf(community, { id: user }) && isAdministrator(community, viewer));
 
 /**
- * Finds a community in which the account has one of the given roles. For everybody else it fails as if the community didn't
- * exist.
+ * Finds a community in which the account has one of the given roles. Throws for everybody else. People who aren't members can't
+ * find out whether the community exists.
  */
 export function findCommunity(state: State, id: string, account: Account, roles: CommunityRole[]): CommunityRecord {
   const community = state.communities.find((one) => one.id === id);

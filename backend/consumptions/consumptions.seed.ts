@@ -25,7 +25,7 @@ const WAYS = [
 ] as const;
 const [USES, MONTHS] = [58, 14];
 
-/** Fourteen months of uses by tram and bus, including unusual ones: free, without a price, without an end, or told late. */
+/** Fourteen months of uses by tram and bus, including unusual ones: free, without a price, without an end, or recorded late. */
 function ofComplete(now: number): ConsumptionRecord[] {
   const hour = aRide('Ticket 1 heure', '1-hour ticket');
   const ride = (id: string, from: number, own: Partial<ConsumptionRecord> = {}) =>

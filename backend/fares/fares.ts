@@ -6,7 +6,7 @@ import type { Spot } from '../town/ground.ts';
 import { OSTREL } from '../town/ostrel.ts';
 import { metresBetween } from '../town/shapes.ts';
 
-/** Matches every place. */
+/** Origin and destination of a fare that is valid everywhere. */
 export const ALL = 'ALL';
 
 /** Cents for each whole kilometre. */
@@ -23,8 +23,8 @@ export function placesOf(shop: ShopRecord): Record<string, Spot> {
 }
 
 /**
- * Whether a product is sold by fare. Passes that need a name or a birthday are left out: the app doesn't ask for these on that
- * page.
+ * Whether a product is sold by fare. Passes that need a name or a birthday are left out: where the app shows fares, it doesn't
+ * ask for these.
  */
 const isOffered = ({ isByWay, isForEveryWay, customFields }: ProductRecord) =>
   isByWay || (isForEveryWay && !customFields?.additionalInfos);

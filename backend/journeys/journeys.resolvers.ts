@@ -40,7 +40,7 @@ interface Asked {
   longestWalk?: number | null;
 }
 
-/** Lines and bike stations of several networks, without those that appear twice. */
+/** Lines and bike stations of several networks. Those that belong to more than one network are listed once. */
 const together = (networks: NetworkRecord[], modes: PhysicalMode[], takesBikes: boolean) => ({
   lines: [...new Set(networks.flatMap(({ lines }) => linesOfModes(lines, modes)))],
   pois: takesBikes ? [...new Set(networks.flatMap(({ pois }) => pois))] : [],
@@ -76,7 +76,7 @@ function planByModes(ends: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, 
   return toOutput(plans, question, { from: addressAt(question.from), to: addressAt(question.to), bikesAsOne: false });
 }
 
-/** Modes of the town by the names that this planner has for them. There are no trains: "RAIL" means trams. */
+/** Modes of the town by the names that `planByRouting` accepts. There are no trains: "RAIL" means trams. */
 const RAILS: Partial<Record<string, Mode>> = { BUS: 'BUS', RAIL: 'TRAMWAY', MONORAIL: 'FUNICULAR' };
 
 /**

@@ -31,7 +31,7 @@ const isAsGood = (plan: Plan, other: Plan) =>
  */
 const isBetterWithout = (own: Plan, plan: Plan) => minutesOf(own) <= minutesOf(plan) + 3 && trouble(own) <= trouble(plan) + 3;
 
-/** Names the lines and stops of a plan, whatever its time. */
+/** Returns a text that is the same for all plans with the same lines and stops, whatever their times. */
 const linesOf = ({ legs }: Plan) =>
   legs.flatMap((leg) => (leg.kind === 'ride' ? `${leg.ride.trip.route.id} ${leg.ride.from} ${leg.ride.to}` : [])).join();
 

@@ -54,7 +54,7 @@ function chargeCard(asked: Asked) {
   return { intent, isKnown: !wanted || !!card };
 }
 
-/** The phone confirms the payment by the provider's script, which also tells the result. */
+/** The phone confirms the payment by the provider's script, which also reports the result. */
 const byScript: Method = (asked) => {
   const { intent, isKnown } = chargeCard(asked);
   return isKnown ? { state: 'Pending', forPhone: { clientSecret: intent.secret } } : declined('resource_missing');

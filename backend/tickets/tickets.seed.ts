@@ -62,7 +62,7 @@ const OF_COMPLETE: Held[] = [
   { line: null, product: 'week', own: { dateFrom: daysAgo(-3), dateUntil: daysAgo(-10) }, trips: [2900] },
 ];
 
-/** Tickets of Aubrane. Its buses require a scan, and its shared cars issue a code for each validation. */
+/** Tickets of Aubrane. Its buses require a scan, and its car pools issue a code for each validation. */
 const OF_SUBSCRIBED: Held[] = [
   { line: 'aubrane-1', product: 'single', trips: [15] },
   { line: 'aubrane-1', product: 'single' },

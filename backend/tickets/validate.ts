@@ -9,8 +9,8 @@ import { isGoodAt } from './rules.ts';
 import { TIME_TO_CODE, tripsOf, withTrip } from './trips.ts';
 
 /**
- * Validates a ticket as it was at `currentDate`: offline validations arrive hours later. The same date once more is the same
- * trip, sent again because its answer was lost.
+ * Validates a ticket as it was at `currentDate`: offline validations arrive hours later. A second request with the same date is
+ * the same trip, sent again because the first one got no answer.
  */
 export function validateTicket(context: Context, { ticketId, currentDate, input }: MutationValidateTicketArgs): boolean {
   const { state, control } = context;

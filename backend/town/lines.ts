@@ -7,7 +7,7 @@ export interface TownLine {
   id: string;
   code: string;
   name: string;
-  /** With six hexadecimal digits. */
+  /** Six hexadecimal digits, without "#". */
   color: string;
   textColor: string;
   mode: Mode;
@@ -21,14 +21,17 @@ const [NORTH, NORTH_EAST, EAST, SOUTH_EAST, SOUTH, SOUTH_WEST, WEST, NORTH_WEST]
 const INK = '14203A';
 const WHITE = 'FFFFFF';
 
-/** Stops from the end of one axis through the centre to the end of another. `reach` is the number of stops on each. */
+/** Stops from the end of one main street through the centre to the end of another. `reach` is the number of stops on each. */
 const through = (from: number, to: number, reach = 10): TownStop[] => [
   ...(AXIS_STOPS[from] ?? []).slice(0, reach).toReversed(),
   TOWN_HALL_STOP,
   ...(AXIS_STOPS[to] ?? []).slice(0, reach),
 ];
 
-/** Stops from one axis around the centre to another, `steps` axes farther. The change of axis is at stop number `ring`. */
+/**
+ * Stops from one main street around the centre to another, `steps` streets farther. On these two, the line has the stops with the
+ * indexes from `ring` to before `reach`; on each street in between, only the stop with the index `ring`.
+ */
 const around = (from: number, steps: number, ring: number, reach: number): TownStop[] => {
   const outwards = (axis: number) => (AXIS_STOPS[axis % 8] ?? []).slice(ring, reach);
   const between = Array.from({ length: steps - 1 }, (_, step) => outwards(from + step + 1).slice(0, 1)).flat();
@@ -49,7 +52,10 @@ const line = (code: string, color: string, stops: TownStop[], more: Partial<Town
 
 const named = (...names: string[]) => names.flatMap((name) => STOPS.filter((stop) => stop.name === name));
 
-/** "Ligne 10" stands before "Ligne 1" on purpose: a search for "Ligne 1" finds it first, so the app must compare the names. */
+/**
+ * "Ligne 10" stands before "Ligne 1" on purpose: a search for "Ligne 1" then finds "Ligne 10" first, so the app must compare the
+ * names.
+ */
 const MAIN: TownLine[] = [
   line('A', 'FFD400', through(NORTH, SOUTH), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),
   line('B', WHITE, through(WEST, EAST), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),

@@ -11,7 +11,7 @@ const findTicket = ({ tickets }: State, id: string) => {
   return ticket;
 };
 
-/** Finds a user. One who has deleted the account is returned without a name. */
+/** Finds a user. A user who has deleted the account is returned without a name. */
 const findUser = ({ accounts }: State, id: string) =>
   accounts.find((account) => account.id === id) ?? anAccount({ id, email: '', firstName: '', lastName: '' });
 

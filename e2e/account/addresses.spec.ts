@@ -20,7 +20,7 @@ test('a new address becomes the place of work, and the one that invoices need st
   const billing = cards.filter({ hasText: '20 Avenue de l’Ouest' }).first();
   const kept = billing.getByRole('button', { name: text('other.delete') });
   await expect(kept).not.toHaveAttribute('aria-busy');
-  await kept.dispatchEvent('click'); // it is marked as disabled, but a tap tells why
+  await kept.dispatchEvent('click'); // the button is marked as disabled, but a tap shows the reason
   await expect(page.getByText(text('account.addresses.canNotDeleteDefaultAddress'))).toBeVisible();
   await added
     .first()

@@ -24,7 +24,7 @@ test('a ticket that leaves one passenger arrives with the other, once, and both 
   await tickets.first().click();
   const count = await tickets.count();
 
-  // The backend transfers the ticket, but its answer gets lost. The passenger taps twice.
+  // The backend transfers the ticket, but the app gets no answer. The passenger taps twice.
   await backend.next({ name: 'TransferTicketByEmail', isLost: true, delayMs: 500 });
   await sheet.getByRole('button', { name: text('tickets.transfer.title') }).dblclick();
   await expect(page.getByText(text('tickets.transfer.toasterSuccess'))).toBeVisible();
@@ -98,6 +98,6 @@ test('a budget is changed once, however hasty the tap, and given up at 0', async
   await expect(card).toContainText('99,00');
   await set('Home');
   await expect(card).toContainText(text('quenvo.core.account.consumption.alert.create'));
-  await set('Home'); // there is no budget to delete
+  await set('Home'); // sends no request, as there is no budget to delete
   expect([await backend.log('SetBudget'), await backend.log('DeleteBudget')].map(({ length }) => length)).toEqual([1, 1]);
 });

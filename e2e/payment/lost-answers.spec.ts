@@ -56,7 +56,7 @@ test('whoever wants another ticket after an error pays only for what they had wh
 // Random payments, for a run at night: DICE=200 npm test -- e2e/payment/lost-answers.spec.ts
 for (let seed = 0; seed < Number(process.env['DICE'] ?? 0); seed++)
   test(`the books agree with what passengers are told, whatever they do and meet (${seed})`, async ({ app, page, backend }) => {
-    test.setTimeout(180_000); // the app waits long for lost answers
+    test.setTimeout(180_000); // the app waits long for an answer before it gives up
     await changeSettings(page, { shared: { knowsRequestIds: seed % 2 > 0 } });
     await app.open('/home', { account: 'complete' });
     await walk(page, backend, seed, 4);

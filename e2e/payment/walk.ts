@@ -11,7 +11,7 @@ interface Wish {
   /** Does everything before the payment. */
   prepare: (page: Page) => Promise<unknown>;
   pay: (page: Page) => Promise<unknown>;
-  /** Counts such payments in the backend's books. */
+  /** Counts such payments among those that the backend has recorded. */
   count: (books: Statement) => number;
 }
 
@@ -103,7 +103,7 @@ const TOLD = {
   unknown: written('unknown'),
 };
 
-/** Waits until the app tells how the payment ended: by a page, in the sheet or in a toast. */
+/** Waits until the app shows how the payment ended: by a page, in the sheet or in a toast. */
 async function listen(page: Page): Promise<string> {
   const answer = await page.waitForFunction(
     (told) => {
@@ -127,7 +127,7 @@ function dice(seed: number) {
   };
 }
 
-/** Pays. Returns what the passenger is told, and how many payments the backend's books have gained. */
+/** Pays. Returns what the app shows to the passenger, and how many payments the backend has recorded. */
 export async function pay(page: Page, backend: Backend, [what, fault, habit]: Payment): Promise<[string, number]> {
   const wish = WISHES[what];
   const count = async () => wish.count(await backend.books('complete'));
@@ -157,7 +157,10 @@ async function haveTickets(backend: Backend, former: string[]): Promise<void> {
   }).toPass({ timeout: 10_000 });
 }
 
-/** Makes random payments with random faults. Each time, compares the backend's books with what the passenger is told. */
+/**
+ * Makes random payments with random faults. Each time, compares the payments that the backend has recorded with what the app
+ * shows.
+ */
 export async function walk(page: Page, backend: Backend, seed: number, steps: number): Promise<void> {
   const roll = dice(seed);
   const former = (await backend.books('complete')).taken.map(({ order }) => order);

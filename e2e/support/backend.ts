@@ -16,7 +16,7 @@ export class Backend {
   }
 
   reset = () => this.post('reset');
-  /** Sets what happens to the next request of this name, such as a delay, an error or a lost answer. */
+  /** Sets what happens to the next request of this name: a delay, an error, or no answer. */
   next = (next: Partial<Next> & { name: string }) => this.post('next', next);
   /** Sets how long new tokens are valid, in seconds. */
   tokens = (lifetimes: { access?: number; refresh?: number }) => this.post('tokens', lifetimes);
@@ -31,7 +31,7 @@ export class Backend {
   clock = (at: string) => this.post('clock', { at });
   /** Sets the number of lines in the town. */
   lines = (count: number) => this.post('lines', { count });
-  /** A passenger's payments, tickets, top-ups and transfers in the backend's books. */
+  /** A passenger's payments, tickets, top-ups and transfers, as the backend has recorded them. */
   books = async (account: string) => (await this.get<Record<string, Statement>>('books'))[account];
   outbox = () => this.get<{ to: string; kind: string; code: string; link?: string }[]>('outbox');
 

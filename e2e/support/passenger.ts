@@ -54,7 +54,7 @@ export async function openLine(page: Page, code: string): Promise<void> {
 }
 
 /**
- * Breaks the connection until the app tells that it is back. Tries several times: shortly after its start, the app doesn't
+ * Breaks the connection until the app shows that it is back. Tries several times: shortly after its start, the app doesn't
  * notice.
  */
 export async function goThroughTunnel(page: Page): Promise<void> {

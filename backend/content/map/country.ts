@@ -36,7 +36,7 @@ const drawRoads = remember((column, row): Drawing[] => {
 
 const isLivedIn = (spot: Spot, metres: number) => TOWNS.some((town) => isBuilt(town, spot, metres));
 
-/** Woods of a square of the country. Their number differs much from square to square. */
+/** Woods in a square of the country. Their number differs much from square to square. */
 const drawWoods = remember((column, row): Drawing[] => {
   const village = villageAt(column, row);
   const share = chance(`woods ${Math.floor((column + (row % 3)) / 3)} ${Math.floor(row / 3)}`);
@@ -52,7 +52,7 @@ const drawWoods = remember((column, row): Drawing[] => {
 
 const FIELD = 430;
 
-/** Corner that four fields share, moved away from the grid so that no straight line shows. */
+/** A corner that four squares of the country share. Moved away from the grid, so that no straight line shows. */
 const corner = (column: number, row: number): Spot => [
   (column + 0.5 * (chance(`corner ${column} ${row} east`) - 0.5)) * SIDE,
   (row + 0.5 * (chance(`corner ${column} ${row} north`) - 0.5)) * SIDE,

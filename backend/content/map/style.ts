@@ -51,7 +51,7 @@ const names = (id: string, layer: string, layout: object, color: string, more: o
   ...more,
 });
 
-/** The base map's style. It names no glyphs, so the map writes text in the phone's own font. */
+/** The base map's style. It has no address for fonts (`glyphs`), so the map writes text in the phone's own font. */
 export const mapStyle = (tiles: string) => ({
   version: 8,
   name: 'Plume',
