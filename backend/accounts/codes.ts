@@ -19,7 +19,7 @@ export function sendCode({ control }: Pick<Context, 'control'>, account: Account
   return true;
 }
 
-/** Whether the code is right. Each code works once, and only for the address or number to which it was sent. */
+/** Checks a code, and throws if it is wrong. Each code works once, and only for the address or number to which it was sent. */
 export function spendCode(account: Account, kind: Kind, code: string, to: string): boolean {
   const sent = account.codes[kind];
   if (sent?.code !== code || sent.to !== to) throw new GraphQLError('Wrong code');

@@ -74,6 +74,6 @@ export const PRODUCT_PICTURES: Record<string, string> = {
     `<path stroke="${INK}" stroke-width="3" stroke-linecap="round" d="M9 51L55 23"/><g transform="rotate(-31 32 30)">${glyph('tram', 32, 24, 30)}</g>`,
   ),
   'car-pool': tile(glyph('car', 32, 32, 38)),
-  // Badges in the corner of each picture of a product group.
+  // Badge in the corner of each picture of a product group.
   together: `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${disc(12, 12, 12, NETWORK)}${glyph('people', 12, 12, 15, '#fff')}</svg>`,
 };

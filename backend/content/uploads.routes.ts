@@ -3,7 +3,7 @@ import { callerOf } from '../caller.ts';
 import { notFound, route } from '../route.ts';
 
 export interface Upload {
-  /** Name of the upload, by which the app tells the gateway about it. */
+  /** Name of the upload, by which the app refers to it in the gateway's operations. */
   name: string;
   owner: string;
   type: string;

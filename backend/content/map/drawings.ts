@@ -37,8 +37,8 @@ const drawLanes = (town: TownPlan): Drawing[] =>
   );
 
 /**
- * Draws the stops with a weight by the lines that call there, trams before small buses. Where names overlap, the map keeps the
- * heavier one.
+ * Draws the stops with a weight that grows with their number of departures. Where names overlap, the map keeps the stop with the
+ * higher weight.
  */
 function drawStops(): Drawing[] {
   const weights = new Map<TownStop, number>();

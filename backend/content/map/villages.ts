@@ -15,7 +15,7 @@ const FAR_FROM_TOWNS = 5400;
 interface Village {
   name: string;
   spot: Spot;
-  /** Whether this place is one of the two towns with a network. */
+  /** Whether this is a small town with a network of its own, not a village. */
   isTown: boolean;
 }
 

@@ -3,8 +3,8 @@ import type { LinesForAllQuery } from '@core/api/lines/lines.generated';
 export type Line = NonNullable<LinesForAllQuery['network']>['navitia']['lines']['lines'][number];
 
 /**
- * Picks the line with exactly this name from the results of a search: one for "Ligne 1" also finds "Ligne 10", which may come
- * first.
+ * Picks the line with exactly this name from the results of a search, or the first result if there is none. A search for "Ligne
+ * 1" also finds "Ligne 10", which may come first.
  */
 export const lineCalled = (name: string, found: readonly Line[] = []): Line | undefined =>
   found.find((line) => line.name === name) ?? found[0];
