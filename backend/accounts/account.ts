@@ -53,6 +53,6 @@ export interface Account {
 export const findAccount = ({ accounts }: State, email: string): Account | undefined =>
   accounts.find((account) => account.email.toLowerCase() === email.trim().toLowerCase());
 
-/** Whether a password has at least 8 letters, digits and marks, with one of each kind. */
+/** Whether a password has at least 8 characters, with a small letter, a capital, a digit and a punctuation mark. */
 export const isGoodPassword = (password: string) =>
   /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&.,+#_\-:/])[A-Za-z\d@$!%*?&.,+#_\-:/]{8,}$/.test(password);

@@ -14,7 +14,9 @@ import { SUBSCRIBED } from './subscribed.seed.ts';
 
 export const PASSWORD = 'Trajet-2027!';
 
-/** An account with verified e-mail and phone and without debts. The given fields replace these defaults. */
+/**
+ * An account with a verified e-mail address, without a phone number and without debts. The given fields replace these defaults.
+ */
 export const anAccount = (own: Partial<Account> & { email: string }): Account => ({
   id: randomUUID(),
   goodFor: '',
@@ -49,7 +51,7 @@ export const anAccount = (own: Partial<Account> & { email: string }): Account =>
   },
 });
 
-/** Subscriptions that every user has from the start, because the network's services take them in without being asked. */
+/** Subscriptions that every user has from the start, because some services subscribe everybody automatically. */
 export const firstSubscriptions = (networks: NetworkRecord[]): Account['subscriptions'] =>
   networks.flatMap(({ id: network, services }) =>
     services

@@ -70,7 +70,7 @@ export function findLifts({ from, to, at, now, departureRadius, arrivalRadius, d
     .slice(0, MOST_LIFTS);
 }
 
-/** The address without its name: this operator knows positions only. */
+/** The address without its name: this operator doesn't name the destination. */
 const nameless = (spot: Spot) => ({ ...addressAt(spot), name: '', label: '' });
 
 export function toCarPool(lift: Lift, { from, to, at }: Wish, address: string): JourneyRecord {

@@ -7,7 +7,7 @@ import type { Mode, TownLine } from '../town/lines.ts';
 
 const MODES: Record<Mode, string> = { BUS: 'Bus', TRAMWAY: 'Tramway', FUNICULAR: 'Funiculaire' };
 
-/** Departure of the line's first vehicle and arrival of its last one today. Empty on a day without service. */
+/** Times at which the line's vehicles start and end their trips today, the earliest first. Empty on a day without service. */
 function today(line: TownLine, now: number): string[] {
   const trips = routesOf(line).flatMap((route) => tripsOfDay(route, dayOf(now)));
   const times = trips.flatMap(({ leaves, arrives }) => [leaves, arrives]).sort((a, b) => a - b);

@@ -84,7 +84,7 @@ function bought(shop: ShopRecord, [days, state, method, ...items]: Bought, index
   return { ...order, payments: [payment], invoice: hasInvoice ? { id: `invoice-${order.code}`, pdf, order: id } : null };
 }
 
-/** An order of single rides whose payment was refused. `journeys` has the age of each ride in days. */
+/** An unpaid order of single rides. `journeys` has the age of each ride in days. */
 const unpaid = (shop: ShopRecord, id: string, code: string, journeys: number[]): OrderRecord =>
   anOrder(shop, {
     ...{ id, owner: 'in-debt', code, state: 'ArrangingPayment', createdAt: daysAgo(30) },
@@ -96,7 +96,7 @@ const unpaid = (shop: ShopRecord, id: string, code: string, journeys: number[]):
     ),
   });
 
-/** An order in a network that prices by journey: one unused ticket, and one in use. */
+/** An order of two tickets, in a network that prices by journey. */
 const ticketsOfTheWay = (shop: ShopRecord, name: string): OrderRecord =>
   anOrder(shop, {
     ...{ id: `order-${name}`, owner: 'complete', code: `${name.toUpperCase()}-318`, createdAt: daysAgo(1), state: 'Delivered' },

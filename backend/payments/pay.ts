@@ -7,7 +7,7 @@ import type { Sale } from '../tickets/issue.ts';
 import { conclude, findOrder, refuse, type Books } from './books.ts';
 import { METHODS, type Told } from './methods.ts';
 
-/** Throws if the shop can't deliver a line any longer. */
+/** Throws if the order is empty, if its total has changed, or if the shop can no longer deliver a line. */
 function checkLines({ state, control }: Books, { shop, order }: Sale): void {
   if (!order.lines.length) throw refuse('There is nothing to pay', 'EMPTY');
   const cart = order.active && readCart(state, { id: order.owner }, shop);

@@ -23,7 +23,7 @@ const replace = (state: State, cards: PaymentCardRecord[]): void => {
   state.paymentCards = [...known, ...cards.filter((card) => !known.includes(card))];
 };
 
-/** Makes a card the only default one of its shop. */
+/** Makes a card the only default one that its owner has in its shop. */
 export function makeDefault(state: State, { id, owner, shop }: PaymentCardRecord): void {
   const cards = state.paymentCards.filter((card) => card.owner === owner && card.shop === shop);
   replace(

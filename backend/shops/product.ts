@@ -26,7 +26,7 @@ export type ProductRecord = Product & {
   hasFee: boolean;
   /** Whether the price depends on the journey. `price` is then that of the shortest one. */
   isByWay: boolean;
-  /** Whether this product is offered beside those priced by journey, with one price for all of them. */
+  /** Whether this product is offered beside those priced by journey, at the same price for every journey. */
   isForEveryWay: boolean;
 };
 

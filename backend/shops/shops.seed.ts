@@ -15,7 +15,7 @@ export type ShopRecord = Pick<Shop, 'id' | 'paymentMethods'> & {
   promotions: PromotionRecord[];
   /** Fee in cents. Orders from `waivedFrom` on don't pay it. */
   serviceFee: { amount: number; waivedFrom: number };
-  /** Whether passengers may delete their last saved card. */
+  /** Which saved cards passengers may delete. */
   deletion: DeletionStrategy;
 };
 

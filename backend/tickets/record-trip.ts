@@ -3,10 +3,7 @@ import type { State } from '../state.ts';
 import type { TicketRecord } from './ticket.ts';
 import { tripsOf } from './trips.ts';
 
-/**
- * Share of the paid price for one trip: a part for a book of tickets, nothing for later trips with a pass, the whole line for a
- * group.
- */
+/** Share of the paid price for one trip: a part for a book of tickets, nothing for a pass, the whole line for a group. */
 function priceOf({ orders }: State, { orderLine, maxValidations, maxValidationDelay }: TicketRecord): number {
   const line = orders.flatMap(({ lines }) => lines).find(({ id }) => id === orderLine);
   const isPass = maxValidations < 0 && maxValidationDelay < 0;
