@@ -28,7 +28,7 @@ export class DocumentsComponent {
   private readonly toaster = inject(ToasterService);
   private readonly capture = inject(DocumentCaptureService);
 
-  /** Tells whether the component is destroyed: a document may be registered after that. */
+  /** Knows whether the component is destroyed: a document may be registered after that. */
   private readonly isGone = inject(DestroyRef);
 
   readonly type = input<DocumentType | null>();

@@ -11,7 +11,7 @@ const RIBBONS: Partial<Record<CardState, string>> = {
   [CardState.DISABLED]: 'account.cards.disabled',
 };
 
-/** The face of a mobility card. Below a card in use there is a button to return it. */
+/** The face of a mobility card. Below a card in use there is a button to disable it. */
 @Component({
   selector: 'app-ds-cards-swiper',
   imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
@@ -22,7 +22,7 @@ export class DsCardsSwiperComponent {
   readonly card = input<MobilityCard | null>();
   /** The passenger whose name stands on the card. */
   readonly user = input<Pick<UserState, 'firstName' | 'lastName'> | null>();
-  /** Whether the card is being returned. */
+  /** Whether the card is being disabled. */
   readonly isLeaving = input(false);
 
   readonly deleteCard = output<MobilityCard>();

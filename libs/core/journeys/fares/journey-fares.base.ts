@@ -11,8 +11,8 @@ import { firstValueFrom } from 'rxjs';
 import { ConduentFareService, type SectionFare } from './conduent-fare.service';
 
 /**
- * Tells whether an open journey shows its tickets, and loads the fares of an outside operator where the network has one. Tickets
- * show only to signed-in passengers.
+ * Returns whether an open journey shows its tickets, and the fares of an outside operator where the network has one. Only
+ * signed-in passengers see tickets.
  */
 export function journeyFares(journey: () => Journey) {
   const fares = inject(ConduentFareService);

@@ -162,8 +162,8 @@ export class JourneySearchService {
   }
 
   /**
-   * Call this when the passenger returns to the app, or when the connection does. Journeys that have left are removed, and the
-   * same search is sent again. The others stay until the answer comes.
+   * Call this when the passenger returns to the app, or when the connection does. Removes the journeys that have left. If there
+   * are any, or if the last request has failed, sends the same search again; the other journeys stay until the answer comes.
    */
   comeBack(): void {
     this.passTime(this.paramsIti());
