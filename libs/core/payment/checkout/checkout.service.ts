@@ -14,7 +14,7 @@ import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.ser
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { isOnSale } from '@core/shop/catalogue/product';
 import { answered, isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
-import { isComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
+import { isCartPaymentComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
@@ -56,7 +56,7 @@ export class CheckoutService {
   private readonly paying = perPassenger(() => false);
   readonly isPaying = this.paying.asReadonly();
   /** Whether a payment of the cart may still arrive, such as one that was sent before the app was closed. */
-  readonly isPaymentComing = computed(() => this.kept.current().some((payment) => payment.kind === 'cart' && isComing(payment)));
+  readonly isPaymentComing = computed(() => isCartPaymentComing(this.kept.current()));
   /** Whether the passenger can't change the cart. */
   readonly isLocked = computed(() => this.isPaying() || this.isPaymentComing());
 

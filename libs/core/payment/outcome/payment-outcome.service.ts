@@ -14,8 +14,8 @@ import { find, IS_PAID, isNews, judge, readCart, type Found, type PaymentKind, t
 /** Milliseconds between two calls of `look`, which asks the shop. */
 const PAUSE = 3000;
 /**
- * In the first three minutes of a payment, every call of `look` asks the shop about it. After that, only every twentieth call
- * does: once a minute.
+ * Until three minutes after a payment should have arrived, every call of `look` asks the shop about it. After that, only every
+ * twentieth call does: once a minute.
  */
 const [YOUNG_MS, SELDOM] = [3 * 60_000, 20];
 /**
@@ -113,7 +113,7 @@ export class PaymentOutcomeService {
    */
   async giveUp(orderId: string): Promise<boolean | undefined> {
     const payment = await this.kept.findOfOrder(orderId);
-    await this.kept.forget(orderId);
+    await this.kept.update(orderId, { state: 'refused' });
     // Fails if the order is paid already, or without a connection. The answer of `ask` tells which.
     await this.orders.takePaymentBack().catch((error: unknown) => console.error(error));
     const isPaid = await this.ask(orderId);
@@ -121,23 +121,17 @@ export class PaymentOutcomeService {
     return isPaid;
   }
 
-  /**
-   * Stores what the shop says of a payment. Once it is paid or refused, it is forgotten: a paid cart only when its tickets are
-   * made.
-   */
+  /** Stores what the shop says of a payment. A paid cart is forgotten only when its tickets are made. */
   async enter(payment: KeptPayment, outcome: Found['outcome']): Promise<void> {
-    const isOver = outcome === 'refused' || (outcome === 'paid' && payment.kind !== 'cart');
-    if (isOver) {
-      await this.kept.forget(payment.id);
-      await this.claim(payment);
-    } else if (outcome !== 'unknown') {
-      const until = outcome === 'paid' ? { until: Date.now() + TICKETS_AFTER } : {};
-      await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ...until });
-    }
+    if (outcome === 'unknown') return;
+    const until = outcome === 'paid' ? { until: Date.now() + TICKETS_AFTER } : {};
+    await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ...until });
+    if (outcome === 'paid' && payment.kind !== 'cart') await this.kept.forget(payment.id);
+    if (outcome in IS_PAID) await this.claim(payment);
   }
 
   private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
-    const isDue = ({ sentAt }: KeptPayment) => isForAll || Date.now() < sentAt + YOUNG_MS;
+    const isDue = ({ until }: KeptPayment) => isForAll || Date.now() < until + YOUNG_MS;
     const due = this.kept.current().some(isDue) ? (await this.kept.read()).filter(isDue) : [];
     // If the shop doesn't answer about a payment, the next call asks again.
     await Promise.all(due.map((payment) => this.follow(payment, isLatest).catch((error: unknown) => console.error(error))));
@@ -148,7 +142,7 @@ export class PaymentOutcomeService {
    * it.
    */
   private async follow(payment: KeptPayment, isLatest: () => boolean): Promise<void> {
-    if (payment.state === 'sending') return;
+    if (['sending', 'over'].includes(payment.state)) return;
     if (payment.state === 'paid') return Date.now() < payment.until ? undefined : this.makeTickets(payment);
     const isSamePayer = this.kept.followPayer(payment.shopId);
     const found = find(await this.holdings.find(payment).catch(() => undefined), payment);

@@ -138,7 +138,7 @@ export class PaymentSendingService {
   private async begin({ wish, holding, sheet }: Attempt): Promise<Begun | Outcome> {
     const isSamePayer = this.kept.followPayer();
     const ofKind = (await this.kept.read()).filter(({ kind }) => kind === wish.kind);
-    if (ofKind.some((payment) => payment.state !== 'absent' && isComing(payment))) return 'underWay';
+    if (ofKind.some((payment) => ['sending', 'lost'].includes(payment.state) && isComing(payment))) return 'underWay';
     const held = holding ?? (await this.holdings.find(wish));
     if (!isSamePayer() || !sheet.isOpen()) throw new Error('Whoever wanted to pay has gone');
     const payment = this.kept.create(wish, soughtIn(held));

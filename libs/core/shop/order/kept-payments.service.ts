@@ -30,10 +30,10 @@ export interface PaymentWish {
 
 /**
  * State of a payment. `sending`: its request is under way, and the screen that sent it handles the answer. `lost`: the request
- * has ended without an answer, so only the shop can tell. The others are the latest answer of the shop. Refused payments are
- * removed.
+ * has ended without an answer, so only the shop can tell. `over`: the outcome is told, and the tickets are made. The others are the
+ * latest answer of the shop. Payments that are `refused` or `over` are removed, unless an earlier try may still arrive.
  */
-export type PaymentState = 'sending' | 'lost' | Exclude<Verdict, 'refused'>;
+export type PaymentState = 'sending' | 'lost' | 'over' | Verdict;
 
 export interface KeptPayment extends PaymentWish, Sought {
   id: string;
@@ -47,27 +47,50 @@ export interface KeptPayment extends PaymentWish, Sought {
    */
   until: number;
   /**
+   * If the passenger has paid the same order more than once: until this time, an earlier try may still arrive. The shop then takes
+   * money for whatever is in the cart, even for the next cart.
+   */
+  earlierUntil?: number;
+  /**
    * Whether the request was answered with an error. The passenger may then pay again as soon as the shop says that it has no such
    * payment.
    */
   isRefused?: boolean;
 }
 
+const comesUntil = ({ state, until, earlierUntil = 0 }: KeptPayment): number =>
+  ['sending', 'lost', 'absent'].includes(state) ? until : earlierUntil;
+
+/** Whether the payment, or an earlier try of it, may still arrive. */
+export const isComing = (payment: KeptPayment): boolean => Date.now() < comesUntil(payment);
+
 /**
- * Whether the payment may still arrive. Until then its order must not change: the shop would take money for products that the
- * passenger hasn't agreed to pay.
+ * Whether a payment of a cart may still arrive. Until then the cart must not change: the shop would take money for products that
+ * the passenger hasn't agreed to pay.
  */
-export const isComing = ({ state, until }: KeptPayment): boolean =>
-  ['sending', 'lost', 'absent'].includes(state) && Date.now() < until;
+export const isCartPaymentComing = (payments: KeptPayment[]): boolean =>
+  payments.some((payment) => payment.kind === 'cart' && isComing(payment));
+
+/**
+ * Marks a payment as `lost`. If an earlier try may still arrive, the shop's next answer may be about either of the two: the other one
+ * then arrives by `until`.
+ */
+const asLost = (payment: KeptPayment, until: number): KeptPayment => ({
+  ...payment,
+  state: 'lost',
+  until,
+  earlierUntil: Date.now() < (payment.earlierUntil ?? 0) ? until : 0,
+});
 
 /** Marks a payment as `lost` if its request has ended with the app that sent it: before this start, or in another window. */
 function endWithApp(payment: KeptPayment): KeptPayment {
   const end = payment.sentAt < performance.timeOrigin ? performance.timeOrigin : payment.until;
   if (payment.state !== 'sending' || Date.now() < end) return payment;
-  return { ...payment, state: 'lost', until: Math.min(payment.until, end + LATE) };
+  return asLost(payment, Math.min(payment.until, end + LATE));
 }
 
-const isYoung = ({ sentAt }: KeptPayment) => Date.now() < sentAt + DAY;
+const isOpen = (payment: KeptPayment) =>
+  Date.now() < payment.sentAt + DAY && (!['refused', 'over'].includes(payment.state) || isComing(payment));
 const isAhead = ({ sentAt }: KeptPayment) => Date.now() < sentAt;
 
 /**
@@ -93,15 +116,18 @@ export class KeptPaymentsService {
 
   /** Returns the record of a payment that is about to be sent. */
   create(wish: PaymentWish, sought: Sought): KeptPayment {
-    const sentAt = Date.now();
+    const [sentAt, id] = [Date.now(), wish.order?.id ?? wish.invoiceId ?? crypto.randomUUID()];
+    const former = this.known().find((payment) => payment.id === id);
     return {
       ...wish,
       ...sought,
-      id: wish.order?.id ?? wish.invoiceId ?? crypto.randomUUID(),
+      id,
       shopId: this.shops.getShopId(),
       state: 'sending',
       sentAt,
       until: sentAt + CHANGE_MS + LATE,
+      // A payment that waits in the shop has arrived, so only tries before it may still come.
+      earlierUntil: former && comesUntil(sought.wasBeingPaid ? { ...former, state: 'waiting' } : former),
     };
   }
 
@@ -134,7 +160,7 @@ export class KeptPaymentsService {
 
   /** Marks a payment as `lost`, because the answer to its request got lost. */
   async lose(payment: KeptPayment): Promise<void> {
-    await this.keep({ ...payment, state: 'lost', until: Date.now() + LATE });
+    await this.keep(asLost(payment, Date.now() + LATE));
   }
 
   async update(id: string, part: Partial<KeptPayment>): Promise<void> {
@@ -142,7 +168,7 @@ export class KeptPaymentsService {
   }
 
   async forget(id: string): Promise<void> {
-    await this.change((all) => all.filter((payment) => payment.id !== id));
+    await this.update(id, { state: 'over' });
   }
 
   /**
@@ -159,14 +185,14 @@ export class KeptPaymentsService {
     const isSamePayer = this.followPayer();
     let payments: KeptPayment[] = [];
     await this.records
-      .change<KeptPayment>(PENDING_PAYMENTS, (all) => (payments = change(all.filter(isYoung))))
+      .change<KeptPayment>(PENDING_PAYMENTS, (all) => (payments = change(all.filter(isOpen))))
       .catch((error: unknown) => console.error(error));
     return this.show(payments, isSamePayer);
   }
 
   private show(payments: KeptPayment[], isSamePayer: () => boolean): KeptPayment[] {
     const shopId = this.shops.getShopId();
-    const current = payments.filter((payment) => payment.shopId === shopId && isYoung(payment)).map(endWithApp);
+    const current = payments.filter((payment) => payment.shopId === shopId && isOpen(payment)).map(endWithApp);
     if (isSamePayer()) this.known.set(current);
     return current;
   }

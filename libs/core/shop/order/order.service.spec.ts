@@ -42,10 +42,11 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
   };
   /** Payments of the last day, by the id of their order. */
   const kept = new Map<string, Partial<KeptPayment>>();
+  const payments = { findOfOrder: async (id: string) => kept.get(id), read: async () => [...kept.values()] };
   TestBed.configureTestingModule({
     providers: [
       ...passenger.providers,
-      { provide: KeptPaymentsService, useValue: { findOfOrder: async (id: string) => kept.get(id) } },
+      { provide: KeptPaymentsService, useValue: payments },
       { provide: OrdersFetchService, useValue: shop },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: ShopsFetchService, useValue: {} },
@@ -79,14 +80,16 @@ it('has the cart of whoever is signed in, with all that was added', async () => 
   expect(cart.getQuantityInCart()).toBe(0);
 });
 
-it('buys nothing for the next passenger that the former one had asked for', async () => {
+it.each([0, 1])('buys nothing for the next passenger that the former one had asked for (%s sent)', async (sent) => {
   const { cart, shop, passenger, add } = setUp('ana', {});
+  const next = () => passenger.owner.set('ben');
+  shop.addItemToOrder.mockImplementation(async () => (next(), { data: { addItemToOrder: { id: 'shop', order: anOrder() } } }));
   const tries = Promise.allSettled(['day', 'week'].map(add));
   await Promise.resolve();
-  passenger.owner.set('ben');
+  if (!sent) next();
   expect((await tries).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
   await settle();
-  expect([shop.addItemToOrder.mock.calls.length, cart.current()]).toEqual([1, null]);
+  expect([shop.addItemToOrder.mock.calls.length, cart.current()]).toEqual([sent, null]);
 });
 
 describe('in the shop of a service', () => {
@@ -118,11 +121,11 @@ describe('in the shop of a service', () => {
   it('what was sent and may still be paid stays too, and can be changed once nothing can arrive any more', async () => {
     const { cart, ids, add, kept } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })]) });
     await settle();
-    kept.set('order', { state: 'lost', until: Date.now() + 1000 });
+    kept.set('order', { kind: 'cart', state: 'lost', until: Date.now() + 1000 });
     await enter(cart);
     await expect(add('day')).rejects.toThrow();
     expect([await cart.isLocked(), ids()]).toEqual([true, ['year']]);
-    kept.set('order', { state: 'lost', until: 0 });
+    kept.set('order', { kind: 'cart', state: 'lost', until: 0 });
     await cart.removeAllOrderLines();
     await add('day');
     expect([await cart.isLocked(), ids()]).toEqual([false, ['year', 'day']]);

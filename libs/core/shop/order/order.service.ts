@@ -9,7 +9,7 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { isComing, KeptPaymentsService } from './kept-payments.service';
+import { isCartPaymentComing, KeptPaymentsService } from './kept-payments.service';
 import { answered, isBeingPaid, isPaid, type Cart, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
@@ -104,7 +104,7 @@ export class OrderService {
   /** Whether the cart can't be changed, because it is being paid or a payment may still arrive. */
   async isLocked(): Promise<boolean> {
     const order = this.held();
-    return !!order && (isBeingPaid(order) || (await this.isPaymentComing(order)));
+    return (!!order && isBeingPaid(order)) || isCartPaymentComing(await this.kept.read());
   }
 
   /**
@@ -224,15 +224,12 @@ export class OrderService {
     this.expectTickets(order);
   }
 
-  private async isPaymentComing({ id }: Order): Promise<boolean> {
-    const payment = await this.kept.findOfOrder(id);
-    return !!payment && isComing(payment);
-  }
-
   /** Runs a change that the passenger makes. Rejects while a payment may still arrive. */
   private alter(run: (standing?: ActiveOrder) => Promise<ActiveOrder>): Promise<Order | null> {
     return this.change(async (standing) => {
-      if (standing?.order && (await this.isPaymentComing(standing.order))) throw asUnsent(new Error('The cart is being paid'));
+      const passenger = this.passenger();
+      const isRefused = isCartPaymentComing(await this.kept.read()) || passenger !== this.passenger();
+      if (isRefused) throw asUnsent(new Error('The cart is being paid, or belongs to somebody else'));
       return run(standing);
     });
   }
