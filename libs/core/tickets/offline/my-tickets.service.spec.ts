@@ -25,7 +25,10 @@ it('has the list of the last run at once, for its network only', async () => {
   const first = await start('camille');
   expect(first.ids()).toBeUndefined();
   first.mine.follow()(() => [aTicket('a')]);
-  expect((await start('camille', 'aubrane')).ids()).toBeUndefined();
+  const elsewhere = await start('camille', 'aubrane');
+  expect(elsewhere.ids()).toBeUndefined();
+  elsewhere.current.set({ id: 'ostrel' });
+  expect(elsewhere.ids()).toEqual(['a']);
   expect((await start('camille')).ids()).toEqual(['a']);
 });
 

@@ -1,11 +1,17 @@
-import { inject, Service, untracked } from '@angular/core';
+import { computed, inject, linkedSignal, Service, untracked } from '@angular/core';
 import { isSame } from '@core/foundation/loading/loaded.base';
-import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import type { StoredTicket } from './offline-validation';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+interface Kept {
+  networkId?: string;
+  tickets: StoredTicket[];
+}
 
 type ChangeList = (change: (kept: StoredTicket[] | undefined) => StoredTicket[] | undefined) => StoredTicket[];
 
@@ -17,23 +23,33 @@ type ChangeList = (change: (kept: StoredTicket[] | undefined) => StoredTicket[] 
 export class MyTicketsService {
   private readonly localDb = inject(LocalDbService);
   private readonly passenger = thisPassenger();
-  private readonly known = perPassenger<StoredTicket[] | undefined>(() => undefined);
+  /**
+   * The tickets as they are stored: those of one network, until tickets of another one are loaded. A passenger who returns to the
+   * network finds them again, also without a connection.
+   */
+  private readonly kept = linkedSignal<string | undefined, Kept | undefined>({
+    source: inject(TokenStoreService).owner,
+    computation: () => undefined,
+  });
 
   /** Undefined for a visitor, and until the tickets are known. The array is replaced only when something in it has changed. */
-  readonly list = this.known.asReadonly();
+  readonly list = computed(() => {
+    const kept = this.kept();
+    return kept?.networkId === this.passenger()?.networkId ? kept?.tickets : undefined;
+  });
 
   /** Reads the tickets that the last run has stored, for `restore`. */
   read(): Promise<StoredTicket[] | null> {
     return this.localDb.get<StoredTicket[]>(STORE, keys.TICKETS).catch(() => null);
   }
 
-  /** Shows the stored tickets if they belong to this network. Must be called after passenger and network are known. */
-  restore(kept: StoredTicket[] | null): void {
+  /** Shows the stored tickets on their network. Must be called after passenger and network are known. */
+  restore(tickets: StoredTicket[] | null): void {
     const here = untracked(this.passenger)?.networkId;
+    if (!here || !tickets) return;
     // Tickets that an older version of the app has stored have no `networkId`. They belong to the current network.
-    if (!here || !kept?.every(({ networkId = here }) => networkId === here)) return;
-    if (kept.every(({ networkId }) => networkId)) this.known.set(kept);
-    else this.follow()(() => kept);
+    if (tickets.some(({ networkId }) => !networkId)) this.follow()(() => tickets);
+    else this.kept.set({ networkId: tickets.at(0)?.networkId ?? here, tickets });
   }
 
   /**
@@ -45,10 +61,10 @@ export class MyTicketsService {
     const owner = untracked(this.passenger);
     return (change) => {
       if (!owner || !isSame(owner, untracked(this.passenger))) return [];
-      const former = untracked(this.known);
+      const former = untracked(this.list);
       const tickets = change(former)?.map((ticket) => ({ ...ticket, networkId: owner.networkId }));
       if (!tickets || isSame(former, tickets)) return former ?? [];
-      this.known.set(tickets);
+      this.kept.set({ networkId: owner.networkId, tickets });
       void this.localDb.set(STORE, keys.TICKETS, tickets);
       return tickets;
     };
