@@ -45,7 +45,10 @@ const station =
   disc(12, 8.4, 2.2, '#fff') +
   line('M12 7.200V8.400H13', ink, 0.7);
 
-/** Stamps of which each day has one for its tickets. The outlines differ, so that an inspector can tell them from afar. */
+/**
+ * Pictures for the stamp on tickets, which changes every day. Their outlines differ, so that an inspector can tell them from
+ * afar.
+ */
 const stamps = [
   phosphorUmbrellaFill, phosphorKeyFill, phosphorCoffeeFill, phosphorEyeglassesFill, phosphorBellFill, phosphorScissorsFill, phosphorLightbulbFill,
   phosphorGuitarFill, phosphorBootFill, phosphorCherriesFill, phosphorPaintBrushFill, phosphorBalloonFill, phosphorCarrotFill, phosphorIceCreamFill,

@@ -17,8 +17,8 @@ import { NETWORK_ALERT } from './network-alert.sheet';
 const isWriting = () => !!document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden) .ng-dirty');
 
 /**
- * Follows the device's connection, and leads to another page when it goes or returns: home, or to the shop where tickets are sold
- * offline.
+ * Follows the device's connection, and opens another page when it changes. Without a connection, a signed-in passenger sees the
+ * shop, which then shows only their tickets, and a visitor the home page. When the connection returns, the home page opens.
  */
 @Service()
 export class InternetService {

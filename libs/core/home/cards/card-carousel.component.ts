@@ -63,7 +63,7 @@ export class CardCarouselComponent<Item extends Slide> {
 
   protected readonly card = contentChild.required(TemplateRef);
   private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
-  /** Index of the card in view. If that card is removed, the one that takes its place. */
+  /** Index of the card in view. If that card is removed, index of the card that takes its place. */
   readonly activeIndex = linkedSignal<readonly Item[], number>({
     source: this.items,
     computation: (items, former) => {

@@ -145,8 +145,8 @@ export class OrderService {
   }
 
   /**
-   * Cancels a payment that was left before its end, so that the cart can be changed again. Any change does so, therefore a line
-   * gets the quantity that it has already. Rejects if the cart was paid meanwhile.
+   * Cancels a payment that the passenger hasn't finished, so that the cart can be changed again. The shop cancels it at any
+   * change of the cart, so this sends the present quantity of a line once more. Rejects if the cart was paid meanwhile.
    */
   async takePaymentBack(): Promise<void> {
     const [line] = this.held()?.lines ?? [];

@@ -86,7 +86,7 @@ export class PostPaymentValidationComponent implements OnInit {
     return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : !this.userHasNoCardYet());
   });
 
-  /** Whether a question is on the screen whose answer acts on this purchase. It goes with the sheet. */
+  /** Whether a toast asks a question about this purchase. The toast is removed when the sheet closes. */
   private isAsking = false;
   private question?: ReturnType<typeof setTimeout>;
 

@@ -46,7 +46,7 @@ export class StatusOfflineComponent {
   readonly tickets = input<Ticket[]>([]);
   /** Place in `tickets` of the one that shows first. */
   readonly index = input(0);
-  /** Whether this screen stands in place of the list. Its back button emits the opposite. */
+  /** Whether this screen shows in place of the list of tickets. The back button emits the opposite value. */
   readonly backToTicketList = input(true);
   readonly backToTicketEmitter = output<boolean>();
 

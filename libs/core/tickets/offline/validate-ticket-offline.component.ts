@@ -62,7 +62,7 @@ export class ValidateTicketOfflineComponent {
   readonly ticket = input.required<DecoratedTicket>();
   readonly environment = input.required<EnvConfig>();
   readonly isGenericTicketImage = input(false);
-  /** Whether this screen stands in place of the list. Its back button emits the opposite. */
+  /** Whether this screen shows in place of the list of tickets. The back button emits the opposite value. */
   readonly backToTicketList = input(true);
   readonly validItemFunction = output<OfflineActivation>();
   readonly backToTicketEmitter = output<boolean>();

@@ -85,8 +85,8 @@ function isInTime(
 }
 
 /**
- * Whether the ticket's validity has begun. Always true for a ticket that is valid from the moment of its purchase. Otherwise it
- * would still be to come on a phone whose clock is late, and the passenger couldn't board.
+ * Whether the ticket's validity has begun. Always true for a ticket that is valid from the moment of its purchase. Otherwise, on
+ * a phone whose clock is slow, the ticket wouldn't be valid yet and the passenger couldn't board.
  */
 export function hasBegun({ dateFrom, createdAt }: Pick<RuledTicket, 'dateFrom' | 'createdAt'>, now: DateTime): boolean {
   const from = toLocalTime(dateFrom);

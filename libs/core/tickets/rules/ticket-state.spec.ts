@@ -4,7 +4,7 @@ import { canValidateWithErrors, getTicketInformation } from './ticket-state';
 
 const bought = '2026-03-01T09:20:00+01:00';
 const ticket = { enabled: true, createdAt: bought, dateFrom: '2026-03-01T00:00:00+01:00' } as RuledTicket;
-/** A ticket that was just bought, on a phone whose clock is late: by that clock, both times are still to come. */
+/** A ticket that was just bought, on a phone whose clock is slow: by that clock, both times are in the future. */
 const justMade = { createdAt: '2026-03-18T08:00:12+01:00', dateFrom: '2026-03-18T08:00:40+01:00' };
 const rider = (changes: object) => ({ passengers: [{ profiles: [], ...changes }] }) as unknown as Partial<RuledTicket>;
 const inUse = (validUntil: string) => ({ lastValidValidation: { validUntil } }) as unknown as Partial<RuledTicket>;

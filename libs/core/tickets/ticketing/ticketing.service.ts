@@ -31,7 +31,7 @@ const [TRIES, PAUSE_MS] = [3, 500];
 const SOON_HOURS = 12;
 
 /**
- * Returns the time of a trip that begins now. If the phone's clock is late, a ticket that was just bought isn't valid yet by that
+ * Returns the time of a trip that begins now. If the phone's clock is slow, a ticket that was just bought isn't valid yet by that
  * clock. The trip then begins with the ticket, or a millisecond after the last trip, since the gateway tells trips apart by their
  * time.
  */

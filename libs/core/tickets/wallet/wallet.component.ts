@@ -39,7 +39,7 @@ import { walletTickets } from './wallet-tickets.base';
 const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_TRANSFER, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } =
   AnalyticsEvents.TICKETS;
 
-/** How often, and at which intervals, the tickets are loaded again until those are listed that the shop has just made. */
+/** How often, and at which intervals, the tickets are loaded again until the list contains those that the shop has just made. */
 const LISTED_AFTER = { tries: 10, pauseMs: 500 };
 
 const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, ticket_name: name, service_id: service.id });

@@ -56,7 +56,7 @@ export class ScrollPreviewComponent {
     });
   }
 
-  /** Hides the preview where large letters make the times so wide that it would cover them. */
+  /** Hides the preview if a large font makes the times so wide that the preview would cover them. */
   private makeRoom(list: HTMLElement): void {
     const times = [...list.querySelectorAll<HTMLElement>('.next')];
     const end = Math.max(...times.map(({ offsetLeft, offsetWidth }) => offsetLeft + offsetWidth));
