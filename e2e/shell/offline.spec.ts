@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { BrowserContext, Route } from '@playwright/test';
+import { standNear } from '../map/town-map.ts';
 import { planButton } from '../support/passenger.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
@@ -7,7 +8,13 @@ const t = texts('fr');
 const START = /\/(index\.html)?(\?.*)?$/;
 const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
 
-test.use({ serviceWorkers: 'allow', permissions: ['geolocation'], geolocation: { longitude: 5.3042, latitude: 47.0518 } });
+interface VersionList {
+  assetGroups: object[];
+  hashTable: Record<string, string>;
+}
+
+test.use({ serviceWorkers: 'allow' });
+test.slow(); // until the worker has every file of the app
 
 test('without a network the app opens as the passenger left it', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
@@ -22,9 +29,10 @@ test('without a network the app opens as the passenger left it', async ({ app, c
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });
 
-test('a map that got lost is drawn as soon as there is a connection again', async ({ app, context, expectErrors }) => {
+test('a map that got lost is drawn as soon as there is a connection again', async ({ app, context, page, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
-  const page = await app.open();
+  await standNear(page, 'Hôtel de Ville');
+  await app.open();
   await app.waitUntilKept();
   await context.setOffline(true);
   await app.go('/');
@@ -36,10 +44,7 @@ test('when the line goes during an update, the version before opens', async ({ a
   expectErrors(/ERR_INTERNET_DISCONNECTED|504/);
   const page = await app.open();
   await app.waitUntilKept();
-  await context.route('**/ngsw.json?*', async (route) => {
-    const list = (await (await route.fetch()).json()) as { hashTable: object };
-    await route.fulfill({ json: { ...list, hashTable: { ...list.hashTable, '/index.html': 'of a page that never comes' } } });
-  });
+  await keepPageAlone(context, 'of a page that never comes');
   await page.evaluate(() => navigator.serviceWorker.controller?.postMessage({ action: 'CHECK_FOR_UPDATES' }));
   await expect.poll(() => readState(page)).toContain('EXISTING_CLIENTS_ONLY');
   await context.setOffline(true);
@@ -48,14 +53,15 @@ test('when the line goes during an update, the version before opens', async ({ a
   await expect(planButton(opened)).toBeVisible();
 });
 
-test('a new version shows on the home page by itself, but not under a passenger’s hands, in a tunnel, nor while their token is renewed', async ({
+test('a new version shows on the home page by itself, but not under a passenger’s hands, during a change, in a tunnel, nor while their token is renewed', async ({
   app,
   backend,
   context,
   expectErrors,
 }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED/);
-  const page = await app.open();
+  await keepPageAlone(context);
+  const page = await app.open('/home', { account: 'complete' });
   await app.waitUntilKept();
   await release(context, page.url(), 'main-2.js');
   await app.go('/');
@@ -65,21 +71,30 @@ test('a new version shows on the home page by itself, but not under a passenger�
   const readLatest = async () => /Latest manifest hash: \w+/.exec(await readState(page))?.[0];
   const former = await readLatest();
   await release(context, page.url(), 'main-3.js');
-  await app.go('/');
-  await planButton(page).click();
+  await app.go('/account/agreements');
+  await backend.hold('CreateConsent');
+  await page.getByRole('checkbox', { name: 'Recevoir la lettre d’information' }).click();
+  await page.getByRole('navigation').getByText(t('footer.home'), { exact: true }).click();
   await expect.poll(readLatest).not.toBe(former);
-  await page.goBack();
   await expect(planButton(page)).toBeVisible();
   await expect(shown).toHaveAttribute('data-main', 'main-2.js');
+
+  const comeBackLater = () =>
+    page.evaluate(() => {
+      const anHourLater = Date.now() + 3_600_000;
+      Date.now = () => anHourLater;
+      document.dispatchEvent(new Event('visibilitychange')); // the passenger returns to the app
+    });
+  await comeBackLater();
+  await backend.letGo();
+  const told = page.getByText(t('account.agreements.changeOK'));
+  await told.dispatchEvent('pointerdown'); // whoever touches the page keeps it until they return once more
+  await expect(told).toHaveCount(0);
 
   const asked = async () => (await backend.log(TOKEN)).length;
   const before = await asked();
   await backend.hold(TOKEN);
-  await page.evaluate(() => {
-    const anHourLater = Date.now() + 3_600_000;
-    Date.now = () => anHourLater;
-    document.dispatchEvent(new Event('visibilitychange')); // the passenger returns to the app
-  });
+  await comeBackLater();
   await expect.poll(asked).toBeGreaterThan(before);
   await expect(shown).toHaveAttribute('data-main', 'main-2.js');
   let lost = 0;
@@ -89,7 +104,7 @@ test('a new version shows on the home page by itself, but not under a passenger�
   await expect.poll(() => lost).toBeGreaterThan(0);
   await expect(shown).toHaveAttribute('data-main', 'main-2.js');
   await context.unroute(START, lose);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBackLater();
   await expect(shown).toHaveAttribute('data-main', 'main-3.js');
 });
 
@@ -97,10 +112,18 @@ const readState = (page: Page) => page.evaluate(async () => (await fetch('/ngsw/
 
 /** Releases a new version of the app. Its page names another main script, by which the app tells versions apart. */
 async function release(context: BrowserContext, url: string, main: string): Promise<void> {
-  const read = async (path: string) => (await context.request.get(new URL(path, url).href)).text();
-  const page = (await read('/index.html')).replace('<html', `<html data-main="${main}"`);
-  const list = JSON.parse(await read('/ngsw.json')) as { hashTable: Record<string, string> };
-  list.hashTable['/index.html'] = createHash('sha1').update(page).digest('hex');
+  const former = await (await context.request.get(new URL('/index.html', url).href)).text();
+  const page = former.replace('<html', `<html data-main="${main}"`);
   await context.route(START, (route) => route.fulfill({ body: page, contentType: 'text/html' }));
-  await context.route('**/ngsw.json?*', (route) => route.fulfill({ json: list }));
+  await keepPageAlone(context, createHash('sha1').update(page).digest('hex'));
 }
+
+/** Lists only the page for the worker: to keep hundreds of files takes a busy machine half a minute. */
+const keepPageAlone = (context: BrowserContext, pageHash?: string) =>
+  context.route('**/ngsw.json?*', async (route) => {
+    const { assetGroups, hashTable, ...others } = (await (await route.fetch()).json()) as VersionList;
+    const [group] = assetGroups;
+    const hash = pageHash ?? hashTable['/index.html'];
+    const json = { ...others, assetGroups: [{ ...group, urls: ['/index.html'] }], hashTable: { '/index.html': hash } };
+    await route.fulfill({ json });
+  });

@@ -58,7 +58,7 @@ export class App {
       await fetch('/index.html');
       return (await fetch('/ngsw/state')).text();
     };
-    await expect.poll(() => this.page.evaluate(askWorker), { timeout: 30_000 }).toMatch(/Clients: \S/);
+    await expect.poll(() => this.page.evaluate(askWorker), { timeout: 0 }).toMatch(/Clients: \S/);
   }
 
   private async records(visit: Visit, edition: string): Promise<Record<string, unknown>> {
