@@ -175,6 +175,16 @@ it.each([
   expect([told, send.mock.calls.length]).toEqual([['absent', outcome], 0]);
 });
 
+it('tells once what a slow bank and the shop say at the same time', async () => {
+  const { shop, told, pay } = await setUp();
+  let answer: (isPaid: boolean) => void = () => undefined;
+  void pay(() => new Promise((resolve) => (answer = resolve)));
+  await seconds(80);
+  Object.defineProperty(shop, 'traces', { get: () => (answer(true), [trace('new')]) });
+  await seconds(5);
+  expect(told).toEqual(['end: true']);
+});
+
 it('leads back to the bank’s question when that got lost, but nobody who has left it', async () => {
   const { shop, told, pay } = await setUp();
   const confirm = vi.fn(async () => true);

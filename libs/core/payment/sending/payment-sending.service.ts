@@ -119,16 +119,20 @@ export class PaymentSendingService {
     const isHere = () => isSamePayer() && attempt.sheet.isOpen();
     const sent: Sent = { ...attempt, payment, news: new Subject(), isHere };
     const stop = this.outcomes.hear(payment.id, (news) => sent.news.next(news));
-    const takeBack = await this.kept.keep(payment);
-    const answer = found.outcome === 'absent' ? this.send(sent) : this.goOn(sent, found);
-    const result = await Promise.race([answer, attempt.sheet.closed.then(() => 'closed' as const)]).finally(stop);
-    if (result === 'closed') {
-      if (payment.state === 'sending' && isSamePayer()) await this.kept.lose(payment);
-      return { outcome: 'unknown' };
+    try {
+      const takeBack = await this.kept.keep(payment);
+      const answer = found.outcome === 'absent' ? this.send(sent) : this.goOn(sent, found);
+      const result = await Promise.race([answer, attempt.sheet.closed.then(() => 'closed' as const)]);
+      if (result === 'closed') {
+        if (payment.state === 'sending' && isSamePayer()) await this.kept.lose(payment);
+        return { outcome: 'unknown' };
+      }
+      if (!result) await takeBack();
+      else await this.outcomes.enter(payment, result.outcome);
+      return result ?? { outcome: 'unsent' };
+    } finally {
+      stop(); // only after `enter`: otherwise a message could tell the same outcome
     }
-    if (!result) await takeBack();
-    else await this.outcomes.enter(payment, result.outcome);
-    return result ?? { outcome: 'unsent' };
   }
 
   /**
