@@ -186,6 +186,28 @@ it('keeps what it shows when it can’t be refreshed, says so, and offers to ask
   expect([trips.hasFailed(), shown(trips)]).toEqual([false, '08:15']);
 });
 
+it('asks by itself for what failed, and then shows the vehicle that was tapped', async () => {
+  runs('17:30', '17:50', '2026-03-19T07:40');
+  const answer = getByLine.getMockImplementation()!;
+  const trips = start('2026-03-18T17:42:00');
+  const takeUpAt = async (now: string) => {
+    vi.setSystemTime(now);
+    await trips.keepUpToDate();
+    return [trips.hasFailed(), trips.currentDirection(), shown(trips)];
+  };
+  getByLine.mockRejectedValue(new Error('silence'));
+  await trips.open('C3', { stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime: '2026-03-18T18:00' });
+  expect(await takeUpAt('2026-03-18T17:42:10')).toEqual([true, 0, null]);
+  expect(getByLine).toHaveBeenCalledOnce();
+  getByLine.mockImplementation(answer);
+  expect(await takeUpAt('2026-03-18T17:42:30')).toEqual([false, 1, '17:50']);
+
+  getByLine.mockRejectedValue(new Error('silence'));
+  await takeUpAt('2026-03-19T07:30:00');
+  getByLine.mockImplementation(answer);
+  expect(await takeUpAt('2026-03-19T07:30:30')).toEqual([false, 1, '07:40']);
+});
+
 it('learns in place how late the shown vehicle is by now', async () => {
   runs('17:30', '17:50');
   const trips = start('2026-03-18T17:42:00');

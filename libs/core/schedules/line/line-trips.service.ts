@@ -70,7 +70,8 @@ export class LineTripsService {
     this.seenAt = Date.now();
     this.arTrips.set([]);
     this.currentDirection.set(0);
-    await this.selectNewDate(tapped?.stopTime ?? localNow());
+    this.slot.set(slotStart(tapped?.stopTime ?? localNow()));
+    await this.askAgain();
   }
 
   /** Called when the page is left. Answers that are still on their way are ignored. */
@@ -102,12 +103,14 @@ export class LineTripsService {
     this.hasFailed.set(!schedules);
     this.tellAge(!!schedules);
     this.arTrips.set(schedules ?? []);
+    if (!schedules) return this.isLoading.set(false);
     if (this.tapped) this.currentDirection.set(findTappedDirection(this.arTrips(), this.tapped));
     this.slot.set(slotStart(from.plus({ minutes: 1 })));
     await this.showFirstTrip();
   }
 
   async selectNewDate(date: Time): Promise<void> {
+    this.tapped &&= { ...this.tapped, stopTime: null };
     this.slot.set(slotStart(date));
     await this.askAgain();
   }
@@ -133,6 +136,7 @@ export class LineTripsService {
     const hasSlept = isOlderThan(this.seenAt, SHORT_WAY_MS);
     this.seenAt = Date.now();
     if (hasSlept && this.isOver()) return this.openSameWay();
+    if (this.hasFailed() && isOlderThan(list.askedAt, KEPT_MS)) return this.requestTrips(this.slot());
     if (!this.shown() || wholeDaysUntil(this.slot()) || !isOlderThan(list.askedAt, KEPT_MS)) return;
     const askedAt = (list.askedAt = Date.now());
     const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), hoursOf(this.slot()));
@@ -177,7 +181,7 @@ export class LineTripsService {
   }
 
   private openSameWay(): Promise<void> {
-    const direction = { id: this.currentTrip().at(-1)?.stopPoint.stopArea.id ?? '' };
+    const direction = { id: this.currentTrip().at(-1)?.stopPoint.stopArea.id ?? this.tapped?.direction.id ?? '' };
     return this.open(this.lineId, { direction, stopPoint: { id: this.ownStop.comesFrom }, stopTime: null });
   }
 
