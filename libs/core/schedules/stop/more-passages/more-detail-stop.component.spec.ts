@@ -121,6 +121,21 @@ describe('later passages at a stop', () => {
     expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-18T09:41/));
   });
 
+  it('are looked for during a week in a direction that brings no more', async () => {
+    getLater.mockResolvedValueOnce([passage('Nord', '08:05'), passage('Sud', '08:10')]);
+    const { page, fixture, host, press } = await open();
+    await press('[role=tab]:nth-of-type(2)');
+    const seen = async (day: string) => {
+      getLater.mockResolvedValueOnce([passage('Nord', `2026-03-${day}T12:00`)]);
+      page['passages'].more();
+      await fixture.whenStable();
+      return !!host.querySelector('app-load-more');
+    };
+    expect([await seen('24'), await seen('26')]).toEqual([true, false]);
+    await press('[role=tab]:nth-of-type(1)');
+    expect(host.querySelector('app-load-more')).not.toBeNull();
+  });
+
   it('are asked for again where none came', async () => {
     getLater.mockResolvedValueOnce(null).mockResolvedValueOnce([passage('Nord', '10:05')]);
     const { host, times, press } = await open();

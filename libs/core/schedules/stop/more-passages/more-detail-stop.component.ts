@@ -28,6 +28,9 @@ import { PassageTimeComponent } from '@core/schedules/stop/passage-row/passage-t
 import { StopDeparturesService } from '@core/schedules/stop/stop-departures.service';
 import { OldTimesComponent } from '@core/schedules/timetable/old-times.component';
 
+/** In a direction without a vehicle for this time, no further pages are asked for: they could go on for ever without one. */
+const SOUGHT_MS = 7 * 24 * 3600_000;
+
 interface PassagePage extends Page<LaterPassage> {
   /** Start of the next page, null after the last one. */
   next: string | null;
@@ -101,7 +104,15 @@ export class MoreDetailStopComponent {
     this.tick();
     return this.inDirection().filter((passage) => !hasLeft(passage));
   });
-  protected readonly passages = untilRunOut(this.later, () => this.inDirection().length > 0 && !this.toCome().length);
+  private readonly isSought = computed(() => {
+    const last = this.toCome().at(-1)?.stopDateTime.arrival.rtDateTime;
+    const next = this.later.value()?.at(-1)?.next;
+    return Date.parse(next ?? '') - (last ? Date.parse(last) : Date.now()) < SOUGHT_MS;
+  });
+  protected readonly passages = {
+    ...untilRunOut(this.later, () => this.inDirection().length > 0 && !this.toCome().length),
+    hasMore: computed(() => this.later.hasMore() && this.isSought()),
+  };
   protected readonly currentPassages = computed(() => groupPassages([], findTimeSlots(this.toCome())));
 
   protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
