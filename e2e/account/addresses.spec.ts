@@ -8,7 +8,10 @@ test('a new address becomes the place of work, and the one that invoices need st
   const tap = (name: string) => page.getByRole('button', { name: text(name), exact: true }).last();
   await tap('other.add').click();
   await page.locator('app-address-map').getByRole('textbox').fill('12 rue du port');
+  // As a phone's keyboard does, which goes with the tap.
+  await page.setViewportSize({ width: 390, height: 544 });
   await page.locator('app-address-map li button').first().click();
+  await page.setViewportSize({ width: 390, height: 844 });
   await tap('other.validate').click();
 
   const added = cards.filter({ hasText: '12 Rue du Port' });

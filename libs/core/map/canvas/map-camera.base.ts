@@ -63,7 +63,7 @@ export abstract class MapCamera extends MapGroups {
   /** Brings all these places into view. */
   jumpTo(camera: PlacesInView, isFit: true): void;
   jumpTo(camera: FlyToOptions | PlacesInView, isFit = false): void {
-    if (!isFit || !camera.center) return void this.map?.flyTo(camera as FlyToOptions);
+    if (!isFit || !camera.center) return this.flyTo(camera as FlyToOptions);
     const { center: coordinates = [], ...options } = camera as PlacesInView;
     delete camera.center;
     const [west, south, east, north] = bbox({ type: 'MultiPoint', coordinates });
@@ -129,14 +129,24 @@ export abstract class MapCamera extends MapGroups {
     this.moveToTopLayer(`bus_${id}_`, true);
   }
 
+  /** A flight ends beside its place when the map's height changes on the way, as when a keyboard goes: then it begins anew. */
+  private flyTo(camera: FlyToOptions): void {
+    const { map } = this;
+    const flyAgain = () => this.flyTo(camera);
+    map?.flyTo(camera);
+    map?.once('resize', flyAgain);
+    map?.once('moveend', () => map.off('resize', flyAgain));
+  }
+
   private findCurrent(): Coordinate | undefined {
     const position = this.geolocation.currentPosition.value;
     return position ? toCoord(position) : undefined;
   }
 
+  /** A map that only changes its height sends "moveend" too, perhaps just before a flight: the flight's own end follows. */
   private waitUntilSettled(): void {
     clearTimeout(this.settling);
-    if (this.map) this.settling = setTimeout(() => this.map && this.settled?.(), SETTLED_MS);
+    if (this.map) this.settling = setTimeout(() => this.map?.isMoving() === false && this.settled?.(), SETTLED_MS);
   }
 
   private setLineOpacity(id: string, opacity: number): void {

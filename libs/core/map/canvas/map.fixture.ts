@@ -32,7 +32,9 @@ export class FakeMap {
   fire = (type: string, event = {}) => this.listeners[type]?.forEach((listen) => listen(event));
   on = (type: string, listen: Listener) => void (this.listeners[type] ??= []).push(listen);
   once = (type: string, listen: Listener) => (type === 'style.load' ? listen({}) : this.on(type, listen));
+  off = () => undefined;
   loaded = () => true;
+  isMoving = () => false;
   remove = () => undefined;
   getContainer = () => document.body;
   getCenter = () => [5.3, 47];
