@@ -5,6 +5,8 @@ import { expect, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
+test.slow(); // maps are drawn without a graphics processor
+
 test('a trip is planned, its ticket bought, validated and shown by keyboard, and every step says what it is', async ({
   openAtRushHour,
   page,

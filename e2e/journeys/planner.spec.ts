@@ -18,6 +18,8 @@ async function searchEnd(page: Page, end: 'departure' | 'arrival', letters: stri
     .click();
 }
 
+test.slow(); // maps are drawn without a graphics processor
+
 test('from here to a place by its first letters, without a change; news of a late line lead back to the journey', async ({
   openAtRushHour,
   page,

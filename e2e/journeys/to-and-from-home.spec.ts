@@ -8,6 +8,8 @@ const tap = (page: Page, key: string) =>
     .first()
     .click();
 
+test.slow(); // maps are drawn without a graphics processor
+
 test('a passenger goes home step by step, and finds the way again tomorrow', async ({ app, backend, page }) => {
   await standNear(page, 'Gare Centrale', 200, 200);
   await app.open('/map-quenvo', { account: 'complete' });

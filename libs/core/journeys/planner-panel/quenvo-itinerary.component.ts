@@ -280,7 +280,8 @@ export class QuenvoItineraryComponent implements PlannerPanel {
 
   protected toggleDetail(journey: ShownJourney | null): void {
     this.opened.set(journey);
-    if (journey) return;
+    // An earlier choice that has left would else take its place in the middle when a newer answer comes.
+    if (journey) return this.search.choose(this.search.activeIndex());
     void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_CLOSE_DETAIL);
     this.search.comeBack();
   }
