@@ -1,6 +1,7 @@
 import { standNear } from '../map/town-map.ts';
 import { test } from '../schedules/rush-hour.ts';
 import { press, reach } from '../support/keyboard.ts';
+import { findByLetters } from '../support/passenger.ts';
 import { expect, texts } from '../support/test.ts';
 
 const text = texts('fr');
@@ -21,7 +22,7 @@ test('a trip is planned, its ticket bought, validated and shown by keyboard, and
   await reach(page.getByRole('textbox', { name: text('itinerary.arrival') }));
   await keyboard.type('campus');
   await expect(page.getByRole('searchbox', { name: text('itinerary.searchArrival') })).toHaveValue('campus');
-  await press(button('Arrêt Campus Sciences'));
+  await press(await findByLetters(page, 'campus', 'Campus Sciences'));
   const journeys = page.getByRole('region', { name: text('aria.itinerary.journeys') });
   await expect(journeys).toBeFocused();
   await expect(page.getByRole('status').filter({ hasText: /^\s*\d trajets\s*$/ })).toBeAttached();

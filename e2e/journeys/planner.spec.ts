@@ -1,5 +1,6 @@
 import { standNear, toShow } from '../map/town-map.ts';
 import { test } from '../schedules/rush-hour.ts';
+import { findByLetters } from '../support/passenger.ts';
 import { enlargeLetters } from '../support/phone.ts';
 import { expect, texts, type Locator, type Page } from '../support/test.ts';
 
@@ -11,11 +12,7 @@ const stepsOf = (page: Page) => page.getByRole('button', { name: text('itinerary
 
 async function searchEnd(page: Page, end: 'departure' | 'arrival', letters: string, name: string): Promise<void> {
   await page.getByRole('textbox', { name: text(`itinerary.${end}`) }).click();
-  await page.keyboard.type(letters);
-  await page
-    .locator('app-address-search')
-    .getByRole('button', { name: `Arrêt ${name}` })
-    .click();
+  await (await findByLetters(page, letters, name)).click();
 }
 
 test.slow(); // maps are drawn without a graphics processor

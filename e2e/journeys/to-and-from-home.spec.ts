@@ -1,4 +1,5 @@
 import { standNear } from '../map/town-map.ts';
+import { findByLetters } from '../support/passenger.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
@@ -56,7 +57,6 @@ test('whoever shares no position is asked where the way home begins', async ({ a
     .click();
   await expect(page.getByRole('searchbox', { name: text('itinerary.searchDeparture') })).toBeVisible();
   await expect(page.getByText(text('interactiveMap.activeGeolocation'))).toBeVisible();
-  await page.keyboard.type('halles');
-  await page.locator('app-address-search').getByRole('button', { name: 'Arrêt Les Halles' }).click();
+  await (await findByLetters(page, 'halles', 'Les Halles')).click();
   await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();
 });

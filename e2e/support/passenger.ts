@@ -46,6 +46,20 @@ export async function openMenu(page: Page, t = fr) {
   return { menu, entry: (key: string) => menu.getByRole('button', { name: t(key), exact: true }) };
 }
 
+/**
+ * Types into the search for a place until the stop is offered. The app leaves out a provider that takes longer than a second, as the
+ * one for stops does on a busy machine.
+ */
+export async function findByLetters(page: Page, letters: string, name: string): Promise<Locator> {
+  const stop = page.locator('app-address-search').getByRole('button', { name: `Arrêt ${name}` });
+  await expect(async () => {
+    await page.keyboard.press('ControlOrMeta+A');
+    await page.keyboard.type(letters);
+    await expect(stop).toBeVisible({ timeout: 5000 });
+  }).toPass();
+  return stop;
+}
+
 /** Opens a line. The list of lines must be open. */
 export async function openLine(page: Page, code: string): Promise<void> {
   await page.getByRole('textbox', { name: fr('favourite.searchLine') }).fill(`Ligne ${code}`);
