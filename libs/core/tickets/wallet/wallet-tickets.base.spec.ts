@@ -79,7 +79,7 @@ it('keeps what was changed meanwhile when the phone comes out of the pocket and 
   vi.spyOn(console, 'warn').mockReturnValue();
   const ask = vi.fn(async () => [aTicket('used'), aTicket('given')]);
   const { mine, returns, toast, after } = await open(ask, null);
-  await after(60_000);
+  await after(61_000);
   ask.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(new Error('lost')), 5000)));
   returns.next();
   await after(1000);
