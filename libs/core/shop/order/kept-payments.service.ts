@@ -185,7 +185,7 @@ export class KeptPaymentsService {
     const isSamePayer = this.followPayer();
     let payments: KeptPayment[] = [];
     await this.records
-      .change<KeptPayment>(PENDING_PAYMENTS, (all) => (payments = change(all.filter(isOpen))))
+      .change<KeptPayment>(PENDING_PAYMENTS, (all) => (payments = change(all.filter(isOpen)).filter(isOpen)))
       .catch((error: unknown) => console.error(error));
     return this.show(payments, isSamePayer);
   }
