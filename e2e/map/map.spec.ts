@@ -1,3 +1,4 @@
+import { mapStyle } from '../../backend/content/map/style.ts';
 import { test as atRushHour } from '../schedules/rush-hour.ts';
 import { expect, standNear, tapOnMap, test, texts, toShow } from './town-map.ts';
 
@@ -71,6 +72,30 @@ atRushHour(
 
 test('a map whose ground got lost says so, and comes when it is asked for again', async ({ app, backend, page }) => {
   await backend.next({ name: '/content/map/style.json', status: 503 });
+  await app.open('/map-quenvo');
+  await expect(page.getByText(text('interactiveMap.notLoaded'))).toBeVisible();
+  await page.getByRole('button', { name: text('other.retry') }).click();
+  await toShow(page, RIVER, 500);
+});
+
+test('a style of Mapbox is drawn, and one that can’t be drawn ends as a failure', async ({
+  app,
+  backend,
+  page,
+  expectErrors,
+}) => {
+  expectErrors(/reading 'type'/);
+  const style = mapStyle('');
+  const ofMapbox = { ...style, projection: { name: 'globe' }, sources: { town: { type: 'vector', url: 'mapbox://town' } } };
+  const tiles = { tilejson: '3.0.0', tiles: [`${backend.url}/content/map/{z}/{x}/{y}.pbf`], maxzoom: style.sources.town.maxzoom };
+  const headers = { 'access-control-allow-origin': '*' };
+  await page.route('**/content/map/style.json?*', (route) => route.fulfill({ json: ofMapbox, headers }));
+  await page.route(
+    '**/content/map/style.json?*',
+    (route) => route.fulfill({ json: { ...style, layers: [{ id: 'trees', type: 'model' }] }, headers }),
+    { times: 1 },
+  );
+  await page.route('https://api.mapbox.com/v4/town.json?*', (route) => route.fulfill({ json: tiles, headers }));
   await app.open('/map-quenvo');
   await expect(page.getByText(text('interactiveMap.notLoaded'))).toBeVisible();
   await page.getByRole('button', { name: text('other.retry') }).click();

@@ -2,7 +2,10 @@ import type { EnvConfig, EnvironmentName } from './env-config';
 
 /** What the settings contain for an environment. The colours of the map may be left out: each edition has its own. */
 type GivenEnvironment = Partial<Omit<EnvConfig, 'mapboxConfig'>> & {
-  /** Address of the map's style. {token} in it stands for "mapboxgl_token". */
+  /**
+   * Address of the map's style. {token} in it stands for "mapboxgl_token". A style of Mapbox has the address
+   * https://api.mapbox.com/styles/v1/USER/STYLE?access_token={token}
+   */
   mapboxConfig?: Pick<EnvConfig['mapboxConfig'], 'styleMap'> & Partial<EnvConfig['mapboxConfig']>;
 };
 

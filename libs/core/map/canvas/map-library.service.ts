@@ -4,7 +4,9 @@ import { whenIdle } from '@core/foundation/device/when-idle';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { loadOnce } from '@core/foundation/loading/load-once';
 import { HttpClient } from '@angular/common/http';
+import type { MapOptions } from 'maplibre-gl';
 import { firstValueFrom } from 'rxjs';
+import { translateAddress } from './mapbox-address';
 
 type MapLibrary = typeof import('maplibre-gl');
 
@@ -61,6 +63,12 @@ export class MapLibraryService {
     const url = mapboxConfig.styleMap.replace('{token}', mapboxgl_token);
     return firstValueFrom(this.http.get<StyleSpecification>(url, { timeout: LIMIT_MS }));
   }
+
+  /** Lets MapLibre draw the styles of Mapbox, which have addresses and properties of their own. */
+  readonly styleOptions: Partial<MapOptions> = {
+    validateStyle: false,
+    transformRequest: (url) => ({ url: translateAddress(url, this.env.getEnv().mapboxgl_token) }),
+  };
 
   private async fetch(): Promise<MapLibrary> {
     const library = await import('maplibre-gl');

@@ -14,6 +14,8 @@ const ARRIVAL_MS = 250;
  * After this time the app draws on the map, even if the base map isn't complete. On a bad connection its last tiles come late.
  */
 const GROUND_LIMIT_MS = 3000;
+/** Limit for MapLibre to read the style. It reports no error for a style that it can't draw. */
+const STYLE_LIMIT_MS = 3000;
 const PICTURES = 'assets/images/carte';
 const LOST = 'other.checkConnection';
 
@@ -72,6 +74,7 @@ export class QuenvoMapComponent extends MapCamera {
         zoom: 12,
         attributionControl: false,
         locale: this.getSpokenNames(),
+        ...this.library.styleOptions,
         ...this.options(),
         ...(center && { center }),
         ...this.start(),
@@ -81,8 +84,9 @@ export class QuenvoMapComponent extends MapCamera {
       return this.failure.set('interactiveMap.notSupported');
     }
     this.mapIsMade.emit();
-    await new Promise((done) => this.map?.once('style.load', done));
-    if (!(await this.library.hasWorker())) return this.giveUp();
+    const hasStyle = await readsStyle(this.map);
+    if (this.isGone) return;
+    if (!hasStyle || !(await this.library.hasWorker())) return this.giveUp();
     if (this.isGone) return;
     await Promise.all([
       untilDrawn(this.map),
@@ -123,6 +127,13 @@ export class QuenvoMapComponent extends MapCamera {
     }
   }
 }
+
+/** Whether the map can draw its style. MapLibre reads it in the next frame, which an app in the background has to wait for. */
+const readsStyle = (map: MapLibreMap) =>
+  new Promise<boolean>((done) => {
+    map.once('style.load', () => done(true));
+    setTimeout(() => requestAnimationFrame(() => done(false)), STYLE_LIMIT_MS);
+  });
 
 const untilDrawn = (map: MapLibreMap) =>
   new Promise<unknown>((done) => {
