@@ -1,10 +1,19 @@
 /**
+ * Whether a sheet lies above this page or sheet. Also true while it opens: Ionic then gives it the focus, and a screen reader
+ * reads its name aloud, unless something else takes the focus meanwhile.
+ */
+export function isBelowSheet(part: Element): boolean {
+  const top = [...document.querySelectorAll('ion-modal:not(.overlay-hidden)')].at(-1);
+  return !!top && !top.contains(part);
+}
+
+/**
  * Whether the focus has to move to this page, because no element has it, or an element of another page. False while a tab, a
  * toast or an open sheet has the focus.
  */
 export function hasLostFocus(page: Element): boolean {
   const active = document.activeElement;
-  if (active === document.body) return !document.querySelector('.show-modal');
+  if (active === document.body) return !isBelowSheet(page);
   return !!active?.closest('ion-router-outlet') && !page.contains(active);
 }
 

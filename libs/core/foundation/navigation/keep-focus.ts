@@ -1,4 +1,4 @@
-import { findTitle, focusTitle } from './focus-title';
+import { findTitle, focusTitle, isBelowSheet } from './focus-title';
 
 /** How often a disabled control is looked at, to give the focus back to it, and for how long. */
 const [PAUSE_MS, PATIENCE_MS] = [200, 20_000];
@@ -27,7 +27,7 @@ export function keepFocus(): void {
     const around: Element[] = [];
     for (let part = control.parentElement; part && frame.contains(part); part = part.parentElement) around.push(part);
     const look = (wasBlocked: boolean, leftMs: number): void => {
-      if (!isNowhere() || hasGone(frame)) return;
+      if (!isNowhere() || hasGone(frame) || isBelowSheet(frame)) return;
       if (hasGone(control)) {
         if (title && (hasGone(title) || isBlocked(title))) focusTitle(frame);
         leadOn(control, around);

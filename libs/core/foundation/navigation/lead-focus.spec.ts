@@ -32,4 +32,9 @@ it('leads the focus to the title of a page, and back to the row that opened it',
   find('#list button').focus();
   document.dispatchEvent(new CustomEvent('ionModalDidDismiss'));
   await vi.waitFor(() => expect(document.activeElement).toBe(find('#stop h1')));
+
+  // A page may enter while a sheet is opening above it, before Ionic gives the focus to the sheet.
+  (document.activeElement as HTMLElement).blur();
+  document.body.append(document.createElement('ion-modal'));
+  expect(go('#stop', '#list')).toBe(document.body);
 });
