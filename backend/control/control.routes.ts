@@ -44,10 +44,7 @@ export const controlRoutes = [
     backend.control.hold(((await request.json()) as { name?: string }).name);
     return done();
   }),
-  route('POST', '/control/let-go', ({ backend }) => {
-    backend.control.letGo();
-    return done();
-  }),
+  route('POST', '/control/let-go', ({ backend }) => (backend.control.letGo() ? done() : new Response(null, { status: 409 }))),
   route('POST', '/control/delay', async ({ backend, request }) => {
     backend.control.delayMs = ((await request.json()) as { ms: number }).ms;
     return done();

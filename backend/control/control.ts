@@ -42,7 +42,7 @@ export class Control {
   /** Milliseconds by which timetable and news are ahead of the clock. */
   ahead = 0;
   private pending: Next[] = [];
-  private held?: { name?: string } & PromiseWithResolvers<void>;
+  private held?: { name?: string; answers: number } & PromiseWithResolvers<void>;
 
   now(): number {
     return Date.now() + this.ahead;
@@ -57,16 +57,21 @@ export class Control {
 
   /** Holds back the answers to an operation, or all answers, until `letGo`. */
   hold(name?: string): void {
-    this.held = { name, ...Promise.withResolvers<void>() };
+    this.held = { name, answers: 0, ...Promise.withResolvers<void>() };
   }
 
-  letGo(): void {
-    this.held?.resolve();
+  /** Sends the answers that are held back. Returns false if there are none: the next one is then still held back. */
+  letGo(): boolean {
+    if (!this.held?.answers) return false;
+    this.held.resolve();
     this.held = undefined;
+    return true;
   }
 
   async untilLetGo(name: string): Promise<void> {
-    if (this.held && (this.held.name ?? name) === name) await this.held.promise;
+    if (!this.held || (this.held.name ?? name) !== name) return;
+    this.held.answers++;
+    await this.held.promise;
   }
 
   reset(): void {

@@ -95,7 +95,7 @@ test('a signed-in passenger keeps a stop, finds it first in the list, and lets i
 
   const kept = page.locator('app-selected').getByRole('listitem');
   await expect(kept).toHaveText(['Aérodrome']);
-  await backend.hold('DeleteFavorite');
+  await backend.hold('DeleteBookmark');
   await kept.getByRole('button', { name: text('aria.list.removeFavorite') }).click();
   await expect(kept).toHaveClass(/is-leaving/);
   await backend.letGo();

@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import type { LogEntry } from '../../backend/control/log.ts';
 import type { Next } from '../../backend/control/control.ts';
 import type { Statement } from '../../backend/payments/statement.ts';
@@ -26,7 +27,8 @@ export class Backend {
   delay = (ms: number) => this.post('delay', { ms });
   /** Holds back answers of this name, or all answers, until `letGo`. */
   hold = (name?: string) => this.post('hold', { name });
-  letGo = () => this.post('let-go');
+  /** Sends the held answers. Waits until there is one: the app may not have sent its request yet. */
+  letGo = () => expect(() => this.post('let-go')).toPass({ timeout: 10_000 });
   /** Sets the backend's clock, which goes on from there. */
   clock = (at: string) => this.post('clock', { at });
   /** Sets the number of lines in the town. */
