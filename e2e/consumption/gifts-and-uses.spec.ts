@@ -49,8 +49,9 @@ test('a ticket that leaves one passenger arrives with the other, once, and both 
 test('who closes the sheet on a slow line, to show a ticket, sees the given one leave the list', async ({ app, backend }) => {
   const page = await app.open(WALLET, { account: 'complete' });
   const give = page.getByRole('button', { name: text('quenvo.core.shop.wallet.activate.actions.transfer') });
-  await give.first().click();
+  await give.first().waitFor();
   const count = await give.count();
+  await give.first().click();
   const sheet = page.locator('app-transfer');
   await sheet.getByRole('textbox').fill('subscribed@example.org');
   await sheet.getByRole('button', { name: text('tickets.transfer.title') }).click();

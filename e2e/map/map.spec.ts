@@ -1,5 +1,6 @@
 import { mapStyle } from '../../backend/content/map/style.ts';
 import { test as atRushHour } from '../schedules/rush-hour.ts';
+import { findByLetters } from '../support/passenger.ts';
 import { expect, standNear, tapOnMap, test, texts, toShow } from './town-map.ts';
 
 const text = texts('fr');
@@ -64,8 +65,7 @@ atRushHour(
       .locator('app-header-detail')
       .getByRole('button', { name: text('aria.action.goTo') })
       .click();
-    await page.keyboard.type('halles');
-    await page.getByRole('button', { name: 'Arrêt Les Halles' }).click();
+    await (await findByLetters(page, 'halles', 'Les Halles')).click();
     await expect(page.getByRole('textbox', { name: text('itinerary.arrival') })).toHaveValue(/R&D/);
   },
 );

@@ -147,9 +147,10 @@ test('what is left at its provider and paid there is told at home, and has its t
   const former = (await backend.books('complete')).tickets.length;
   await fillCart(page);
   const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Wave/)]);
-  const close = page.getByRole('button', { name: text('aria.modal.close') }).last();
-  await close.click();
-  await expect(page.locator('app-external-payment')).toBeHidden();
+  const waiting = page.locator('app-external-payment');
+  const close = page.getByRole('button', { name: text('aria.modal.close') });
+  await waiting.locator(close).click();
+  await expect(waiting).toBeHidden();
   await close.click();
   await page.locator('app-footer').getByRole('button').first().click();
   await expect(page).toHaveURL(/\/home$/);

@@ -117,6 +117,7 @@ test('whoever runs a version whose scripts are gone gets the page anew, and nobo
     await route.fulfill({ body: (await answer.text()).replace(/main-[\w-]+/, 'main-NEWER') });
   });
   await Promise.all([page.waitForEvent('load'), tap()]);
+  await page.unrouteAll({ behavior: 'wait' }); // the new page asks for "/" too
   await menu.click();
   await expect(page.locator('app-menu')).toBeVisible();
 });

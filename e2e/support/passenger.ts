@@ -51,7 +51,9 @@ export async function openMenu(page: Page, t = fr) {
  * one for stops does on a busy machine.
  */
 export async function findByLetters(page: Page, letters: string, name: string): Promise<Locator> {
-  const stop = page.locator('app-address-search').getByRole('button', { name: `Arrêt ${name}` });
+  const search = page.locator('app-address-search');
+  const stop = search.getByRole('button', { name: `Arrêt ${name}` });
+  await search.locator('input:focus').waitFor();
   await expect(async () => {
     await page.keyboard.press('ControlOrMeta+A');
     await page.keyboard.type(letters);
