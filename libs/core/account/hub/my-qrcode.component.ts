@@ -3,17 +3,17 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { writePassengerCode } from '@core/foundation/passenger/passenger-code';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { QrCodeComponent } from '@core/tickets/codes/qr-code.component';
+import { TextCodeComponent } from '@core/tickets/codes/text-code.component';
 
 /** The passenger's code, which another passenger scans to give them a ticket. */
 @Component({
   selector: 'app-my-qrcode',
-  imports: [ModalComponent, QrCodeComponent, TranslatePipe],
+  imports: [ModalComponent, TextCodeComponent, TranslatePipe],
   template: `
     <app-modal>
       <h1>{{ 'account.myQrCode.title' | translate }}</h1>
       <p>{{ 'account.myQrCode.subtitle' | translate }}</p>
-      <app-qr-code [label]="'account.myQrCode.title' | translate" [text]="text" />
+      <app-text-code [label]="'account.myQrCode.title' | translate" [text]="text" />
     </app-modal>
   `,
   styles: `

@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { loaded } from '@core/foundation/loading/loaded.base';
-import { QrCodeComponent } from '@core/tickets/codes/qr-code.component';
+import { TextCodeComponent } from '@core/tickets/codes/text-code.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Community } from './community.service';
 import { InvitationsService } from './invitations.service';
@@ -10,14 +10,14 @@ import { InvitationsService } from './invitations.service';
 /** A QR code with an invitation. Each invitation lets one passenger in, so every opening creates a new one. */
 @Component({
   selector: 'app-community-qrcode',
-  imports: [LoadedComponent, ModalComponent, QrCodeComponent, TranslatePipe],
+  imports: [LoadedComponent, ModalComponent, TextCodeComponent, TranslatePipe],
   template: `
     <app-modal>
       <h1>{{ 'communities.invite.qrCode.modal.title' | translate }}{{ community().name }}</h1>
       <p>{{ 'communities.invite.qrCode.modal.text' | translate }}</p>
       <app-loaded [class.failed]="text.state() === 'failed'" [of]="text">
         <div class="place is-loading" places></div>
-        <app-qr-code [label]="'communities.invite.qrCode.title' | translate" [text]="text.value()" />
+        <app-text-code [label]="'communities.invite.qrCode.title' | translate" [text]="text.value()" />
       </app-loaded>
     </app-modal>
   `,

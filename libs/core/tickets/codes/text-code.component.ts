@@ -6,7 +6,7 @@ import { BarcodeType, drawCode } from './draw-code';
  * The margin in the picture is one module wide.
  */
 @Component({
-  selector: 'app-qr-code',
+  selector: 'app-text-code',
   template: `
     @if (picture.value(); as picture) {
       <img [alt]="label()" [src]="picture" />
@@ -31,7 +31,7 @@ import { BarcodeType, drawCode } from './draw-code';
     }
   `,
 })
-export class QrCodeComponent {
+export class TextCodeComponent {
   readonly text = input<string>();
   readonly label = input('');
 
