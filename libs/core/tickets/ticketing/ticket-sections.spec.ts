@@ -43,7 +43,9 @@ it('shows what was validated last first, tells what can be validated again, and 
 
 it.each([
   ['DTSTART:20260331T220000Z\nRRULE:FREQ=MONTHLY', '2026-03-31T23:59:59+02:00', '01/04/2026'],
-  ['FREQ=MONTHLY;BYMONTHDAY=1', '2026-03-31T23:59:59+02:00', '01/04/2026'],
+  ['FREQ=MONTHLY', '2026-03-31T23:59:59+02:00', '01/04/2026'],
+  ['RRULE:FREQ=MONTHLY;BYMONTHDAY=1', '2026-03-31T21:59:00Z', '01/04/2026'],
+  ['FREQ=MONTHLY', null, '18/04/2026'],
   ['DTSTART:20250101T000000Z\nRRULE:FREQ=DAILY;COUNT=2', null, ''],
   ['every now and then', null, ''],
   [null, null, ''],
