@@ -6,7 +6,7 @@ import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { filter, firstValueFrom } from 'rxjs';
 
-export interface MyTickets extends Loaded<StoredTicket[]>, Changeable<StoredTicket[]> {
+export interface MyTickets extends Loaded<StoredTicket[]>, Changeable<true> {
   /** State of the last request. It may be "failed" while `state` is "loaded", because the phone has a list. */
   answer: Signal<LoadingState>;
 }
@@ -21,14 +21,14 @@ export function myTickets(isWanted: () => unknown = () => true, prepare?: () => 
   const internet = inject(InternetService);
   const passenger = thisPassenger();
   const ticketing = injectAsync(() => import('./ticketing.service').then((m) => m.TicketingService));
-  const answered = loaded<Passenger, StoredTicket[]>(
+  const answered = loaded<Passenger, true>(
     () => (isWanted() ? passenger() : undefined),
     async (_, standing) => {
       // Right after the start it isn't known yet whether there is a connection.
       await firstValueFrom(internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
       await prepare?.();
       const tickets = await (await ticketing()).getTickets(false);
-      return internet.current().networkAvailable || tickets.length ? tickets : standing;
+      return internet.current().networkAvailable || tickets.length ? true : standing;
     },
   );
   const value = computed(() => (answered.value() || list()?.length ? list() : undefined));

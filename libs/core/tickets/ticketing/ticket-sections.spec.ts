@@ -23,13 +23,13 @@ it.each([
   ['for the young', { ageUntil: 25 }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.actions.pjMissing'],
   ['blocked', { enabled: false }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.errors.EnabledTicket'],
   ['validated offline, and no longer good', { offlineValidation: true, enabled: false }, 'managed', 'offline', undefined],
-] as const)('puts a ticket %s where it belongs', async (_, own, section, state, text) => {
-  const [ticket] = (await sortTickets([aTicket(own)]))[section];
+] as const)('puts a ticket %s where it belongs', (_, own, section, state, text) => {
+  const [ticket] = sortTickets([aTicket(own)])[section];
   expect([ticket.state.front.state, ticket.state.front.text]).toEqual([state, text]);
 });
 
-it('shows what was validated last first, tells what can be validated again, and drops what is over', async () => {
-  const { activated, managed, future } = await sortTickets([
+it('shows what was validated last first, tells what can be validated again, and drops what is over', () => {
+  const { activated, managed, future } = sortTickets([
     aTicket({ id: 'early', ...since('2026-03-18T07:00:00+01:00'), antiPassback: 3599 }),
     aTicket({ id: 'late', ...since('2026-03-18T07:59:00+01:00'), antiPassback: 60 }),
     aTicket({ id: 'over', dateUntil: today }),

@@ -1,7 +1,6 @@
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { getTicketInformation, type TicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
-import { manageReconductionAuto } from './reconduction';
 import { brokenBy, type FrontState, TicketFrontState } from './ticket-front-state';
 
 /** Whether the passenger may use the ticket, and what its card says. */
@@ -20,7 +19,6 @@ export interface DecoratedTicket extends StoredTicket {
   canRevalidate: boolean;
   /** Whether the automatic renewal is on. Null for a ticket without one. */
   stateOfReconduction: boolean | null;
-  rRuleDate: string;
 }
 
 export interface TicketSections {
@@ -80,17 +78,12 @@ export function splitTickets(tickets: StoredTicket[]): Record<keyof TicketSectio
   return sections;
 }
 
-export async function sortTickets(tickets: StoredTicket[]): Promise<TicketSections> {
+export function sortTickets(tickets: StoredTicket[]): TicketSections {
   const { activated, managed, future } = splitTickets(tickets);
-  const decorateAll = (section: StoredTicket[]) => Promise.all(section.map(formatTicket));
-  return {
-    activated: await decorateAll(activated),
-    managed: await decorateAll(managed),
-    future: await decorateAll(future),
-  };
+  return { activated: activated.map(formatTicket), managed: managed.map(formatTicket), future: future.map(formatTicket) };
 }
 
-async function formatTicket(ticket: StoredTicket): Promise<DecoratedTicket> {
+function formatTicket(ticket: StoredTicket): DecoratedTicket {
   const info = getTicketInformation(ticket);
   const renewal = ticket.ticketOrderLine?.paymentScheduler;
   return {
@@ -99,6 +92,5 @@ async function formatTicket(ticket: StoredTicket): Promise<DecoratedTicket> {
     state: validateRulesTicket(ticket, info),
     canRevalidate: canRevalidate(ticket),
     stateOfReconduction: renewal ? renewal.enabled : null,
-    rRuleDate: await manageReconductionAuto(renewal?.recurrenceRule, ticket.dateUntil),
   };
 }

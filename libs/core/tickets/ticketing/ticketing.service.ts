@@ -199,8 +199,8 @@ export class TicketingService {
   }
 
   /** Sorts the tickets by their present state. If one of them lacks documents that are being checked, tells the passenger so. */
-  async orderTickets(tickets: StoredTicket[]): Promise<TicketSections> {
-    const sections = await sortTickets(tickets);
+  orderTickets(tickets: StoredTicket[]): TicketSections {
+    const sections = sortTickets(tickets);
     const isRefused = ({ state }: DecoratedTicket) => !state.profile || !state.age;
     if (
       Object.values<DecoratedTicket[]>({ ...sections })

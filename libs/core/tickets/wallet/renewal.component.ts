@@ -1,11 +1,13 @@
-import { Component, DestroyRef, inject, input, linkedSignal, output } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, linkedSignal, output, resource } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { busy } from '@core/foundation/loading/busy.base';
+import { isSame } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
+import { manageReconductionAuto } from '@core/tickets/ticketing/reconduction';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -19,7 +21,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     <label>
       <span>
         <b>{{ 'quenvo.core.shop.wallet.reconductionAutoTitle' | translate }}</b>
-        @if (ticket().rRuleDate; as date) {
+        @if (nextDate.value(); as date) {
           {{ 'quenvo.core.shop.wallet.reconductionAutoText' | translate }} {{ date }}
         }
       </span>
@@ -47,6 +49,14 @@ export class RenewalComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly isOn = linkedSignal(() => !!this.ticket().stateOfReconduction);
+  private readonly period = computed(
+    () => ({ rule: this.ticket().ticketOrderLine?.paymentScheduler?.recurrenceRule, until: this.ticket().dateUntil }),
+    { equal: isSame }, // the wallet makes a new object of each ticket every minute
+  );
+  protected readonly nextDate = resource({
+    params: this.period,
+    loader: ({ params: { rule, until } }) => manageReconductionAuto(rule, until),
+  });
 
   /** The switch moves once the backend has agreed. */
   protected readonly onCheckboxChange = busy(async () => {

@@ -45,6 +45,7 @@ async function open(
     for (const part of [0, ms, 0, 0]) {
       TestBed.tick();
       await vi.advanceTimersByTimeAsync(part);
+      await vi.dynamicImportSettled();
     }
     return [tickets.state(), tickets.value()?.map(({ id }) => id)];
   };

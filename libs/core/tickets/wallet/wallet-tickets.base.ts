@@ -1,4 +1,4 @@
-import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
+import { computed, effect, inject, type Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
@@ -6,7 +6,6 @@ import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.ba
 import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { isOnItsWay } from '@core/tickets/rules/can-be-given';
 import { type MyTickets, myTickets } from '@core/tickets/ticketing/my-tickets.base';
 import { sortTickets, type TicketSections } from '@core/tickets/ticketing/ticket-sections';
@@ -43,7 +42,16 @@ export function walletTickets(): WalletTickets {
   };
   const tickets = myTickets(undefined, sendTrips);
   const shown = computed(() => tickets.value()?.filter((ticket) => !isOnItsWay(ticket)));
-  const sections = signal<TicketSections | undefined>(undefined);
+  const sections = computed(() => {
+    tick();
+    const current = shown();
+    return current && sortTickets(current);
+  });
+  // Only for a new list, and not each time that the clock ticks: this may ask for the passenger's documents.
+  effect(() => {
+    const current = shown();
+    if (current) untracked(() => ticketing.orderTickets(current));
+  });
 
   const tellFailure = () => toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
   // If there are no tickets to show, the page shows the failure itself.
@@ -63,23 +71,13 @@ export function walletTickets(): WalletTickets {
     wasOnline = isOnline();
   });
 
-  let former: StoredTicket[] | undefined;
-  effect((onCleanup) => {
-    tick();
-    const current = shown();
-    const isNew = current !== former;
-    former = current;
-    if (!current) return sections.set(undefined);
-    let isOld = false;
-    onCleanup(() => (isOld = true));
-    const sorting = untracked(() => (isNew ? ticketing.orderTickets(current) : sortTickets(current)));
-    void sorting.then((sorted) => isOld || sections.set(sorted));
-  });
-
   const fetchTickets = async (isReachable = true) => {
     if (isReachable && isOnline()) {
       const answer = tickets
-        .change(() => ticketing.getTickets())
+        .change(async () => {
+          await ticketing.getTickets();
+          return true;
+        })
         .catch((error: unknown) => {
           console.warn(error);
           tellFailure();
