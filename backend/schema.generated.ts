@@ -3549,7 +3549,8 @@ export type Ticket = {
   autoValidation: Scalars['Boolean']['output'];
   completeOrderLine?: Maybe<CompleteOrderLine>;
   createdAt: Scalars['DateTimeOffset']['output'];
-  dateFrom: Scalars['DateTimeOffset']['output'];
+  /** Null for a ticket that is valid from its purchase. */
+  dateFrom?: Maybe<Scalars['DateTimeOffset']['output']>;
   /** Null for a ticket without an end. */
   dateUntil?: Maybe<Scalars['DateTimeOffset']['output']>;
   description?: Maybe<Scalars['String']['output']>;
@@ -3592,7 +3593,8 @@ export type TicketOrderLine = {
   id: Scalars['ID']['output'];
   order: Order;
   paymentScheduler?: Maybe<PaymentScheduler>;
-  productVariant: ProductVariant;
+  /** Null if the shop has deleted the product. */
+  productVariant?: Maybe<ProductVariant>;
 };
 
 export type TicketPage = {
@@ -6711,7 +6713,7 @@ export type TicketResolvers<ContextType = Context, ParentType extends ResolversP
   autoValidation?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   completeOrderLine?: Resolver<Maybe<ResolversTypes['CompleteOrderLine']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
-  dateFrom?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
+  dateFrom?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   dateUntil?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   destination?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6747,7 +6749,7 @@ export type TicketOrderLineResolvers<ContextType = Context, ParentType extends R
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   order?: Resolver<ResolversTypes['Order'], ParentType, ContextType>;
   paymentScheduler?: Resolver<Maybe<ResolversTypes['PaymentScheduler']>, ParentType, ContextType>;
-  productVariant?: Resolver<ResolversTypes['ProductVariant'], ParentType, ContextType>;
+  productVariant?: Resolver<Maybe<ResolversTypes['ProductVariant']>, ParentType, ContextType>;
 };
 
 export type TicketPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketPage'] = ResolversParentTypes['TicketPage']> = {

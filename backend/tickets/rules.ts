@@ -56,7 +56,7 @@ export function isGoodAt(ticket: TicketRecord, passengers: Passenger[], at: numb
   return (
     enabled &&
     ready &&
-    Date.parse(dateFrom) <= at &&
+    (!dateFrom || Date.parse(dateFrom) <= at) &&
     (!dateUntil || at <= Date.parse(dateUntil)) &&
     (!isCounted || (minPassengers <= passengers.length && passengers.length <= maxPassengers)) &&
     isTripLeft(ticket, at) &&

@@ -28,6 +28,8 @@ export type TicketRecord = Omit<Ticket, Told> & {
   /** Ids of the service and of the order line. */
   service: string;
   orderLine: string | null;
+  /** Whether the shop has deleted the product with which the ticket was bought. */
+  isDiscontinued: boolean;
   renewal: PaymentScheduler | null;
   /** Operator that issues the codes of the validations. */
   operator: ExternalQrCodeType | null;
@@ -42,6 +44,7 @@ export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<Ticket
   network: 'ydv2-ostrel',
   service: 'ydv2-ostrel:plume',
   orderLine: null,
+  isDiscontinued: false,
   renewal: null,
   operator: null,
   shownAt: 0,

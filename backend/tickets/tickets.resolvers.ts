@@ -16,7 +16,7 @@ import { validateTicket } from './validate.ts';
 const PAGE = 20;
 
 function timeFrameOf({ dateFrom, dateUntil }: TicketRecord, now: number): TicketsSearchTimeFrame {
-  if (Date.parse(dateFrom) > now) return 'FUTURE';
+  if (dateFrom && Date.parse(dateFrom) > now) return 'FUTURE';
   return dateUntil && Date.parse(dateUntil) < now ? 'PAST' : 'NOW';
 }
 
@@ -67,7 +67,8 @@ export const tickets: Resolvers = {
       const purchase = findPurchase(state, ticket);
       if (!purchase) return null;
       const { order, line } = purchase;
-      return { id: line.id, order, productVariant: line.productVariant, paymentScheduler: ticket.renewal };
+      const productVariant = ticket.isDiscontinued ? null : line.productVariant;
+      return { id: line.id, order, productVariant, paymentScheduler: ticket.renewal };
     },
     completeOrderLine: (ticket, _, { state }) => {
       const variant = findPurchase(state, ticket)?.line.productVariant;

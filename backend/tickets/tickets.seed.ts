@@ -50,7 +50,7 @@ const OF_COMPLETE: Held[] = [
   { line: 'history-22-1', product: 'short' },
   { line: 'history-18-1', product: 'shuttle' },
   { line: 'history-18-1', product: 'shuttle' },
-  { line: 'history-24-1', product: 'ten', trips: [8000, 6600, 3000, 240] },
+  { line: 'history-24-1', product: 'ten', own: { dateFrom: null, isDiscontinued: true }, trips: [8000, 6600, 3000, 240] },
   { line: 'history-16-1', product: 'year', own: { dateUntil: daysAgo(-299) } },
   // Can't be used because of the age, a missing picture, the shop, or a transfer under way.
   { line: null, product: 'day-under-26' },

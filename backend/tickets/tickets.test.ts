@@ -98,7 +98,7 @@ test('a book ends with its last trip, a yearly pass lasts the month that the pho
   assert.equal(await validate(tokens, book.id, later(5.5)), false);
 
   const year =
-    tickets.find(({ ticketOrderLine }) => ticketOrderLine?.productVariant.sku === 'abonnement-annuel') ?? assert.fail();
+    tickets.find(({ ticketOrderLine }) => ticketOrderLine?.productVariant?.sku === 'abonnement-annuel') ?? assert.fail();
   const first = new Date(new Date().getFullYear(), new Date().getMonth(), 1);
   assert.equal(await validate(tokens, year.id, new Date(), first), true);
   const { lastValidValidation, dateUntil } = await find(tokens, year.id);

@@ -31,7 +31,6 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
     {
       id: 'string',
       createdAt: 'string',
-      dateFrom: 'string',
       service: { id: 'string' },
       transfers: [RECORD],
       validations: { validations: [RECORD] },

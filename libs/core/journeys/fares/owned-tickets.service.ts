@@ -13,7 +13,7 @@ export class OwnedTicketsService {
 
   private has(variantId: string, state: TicketState): boolean {
     const isMeant = (ticket: Ticket) =>
-      ticket.ticketOrderLine?.productVariant.id === variantId && getTicketInformation(ticket).state === state;
+      ticket.ticketOrderLine?.productVariant?.id === variantId && getTicketInformation(ticket).state === state;
     return !!this.tickets()?.some(isMeant);
   }
 }

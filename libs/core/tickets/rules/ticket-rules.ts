@@ -85,10 +85,11 @@ function isInTime(
 }
 
 /**
- * Whether the ticket's validity has begun. Always true for a ticket that is valid from the moment of its purchase. Otherwise, on
- * a phone whose clock is slow, the ticket wouldn't be valid yet and the passenger couldn't board.
+ * Whether the ticket's validity has begun. Always true without a first day, and for a ticket that is valid from the moment of its
+ * purchase. Otherwise, on a phone whose clock is slow, the ticket wouldn't be valid yet and the passenger couldn't board.
  */
 export function hasBegun({ dateFrom, createdAt }: Pick<RuledTicket, 'dateFrom' | 'createdAt'>, now: DateTime): boolean {
+  if (!dateFrom) return true;
   const from = toLocalTime(dateFrom);
   return from <= now || from.startOf('minute') <= toLocalTime(createdAt);
 }

@@ -21,6 +21,7 @@ afterEach(() => {
 
 it.each<[string, Partial<RuledTicket>, string]>([
   ['good to use', {}, 'uncomposted'],
+  ['without a first day', { dateFrom: null }, 'uncomposted'],
   ['to come, though it is blocked', { dateFrom: '2026-03-19T00:00:00+01:00', enabled: false }, 'coming-soon'],
   ['made a moment ahead of the phone’s clock', justMade, 'uncomposted'],
   ['made then for later', { ...justMade, dateFrom: '2026-03-18T08:01:00+01:00' }, 'coming-soon'],

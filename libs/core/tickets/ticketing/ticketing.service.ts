@@ -37,7 +37,7 @@ const SOON_HOURS = 12;
  */
 function beginTrip({ lastValidValidation, ...ticket }: Ticket): string {
   const now = localNow();
-  const from = Date.parse(ticket.dateFrom);
+  const from = Date.parse(ticket.dateFrom ?? '') || 0;
   if (now.toMillis() > from || !hasBegun(ticket, now)) return now.toJSDate().toISOString();
   const last = Date.parse(lastValidValidation?.createdAt ?? '') || 0;
   return new Date(Math.max(from, last + 1)).toISOString();
@@ -269,7 +269,7 @@ export class TicketingService {
 
   private createRequest(ticket: Ticket, qrCodeId?: string | null): ValidationRequest {
     const now = beginTrip(ticket);
-    const isYearly = ticket.ticketOrderLine?.productVariant.sku.includes('abonnement-annuel');
+    const isYearly = ticket.ticketOrderLine?.productVariant?.sku.includes('abonnement-annuel');
     const position = this.position.currentPosition.value?.coords;
     return {
       input: {

@@ -13,11 +13,11 @@ const isForSameWay = (a: Comparable, b: Comparable) => a.origin === b.origin && 
  * could differ, a refused ticket might hide one that can be used.
  */
 function isAlike(a: Comparable, b: Comparable): boolean {
-  const [variant, other] = [a, b].map(({ ticketOrderLine }) => ticketOrderLine?.productVariant.id);
+  const [variant, other] = [a, b].map(({ ticketOrderLine }) => ticketOrderLine?.productVariant?.id);
   return a === b || (!!variant && variant === other && isForSameWay(a, b) && a.state?.front.state === b.state?.front.state);
 }
 
-/** Returns the first of each group of equal tickets, with their number. Tickets that weren't bought aren't grouped. */
+/** Returns the first of each group of equal tickets, with their number. Tickets without a product aren't grouped. */
 export function reorderBySameTickets<T extends StoredTicket>(tickets: T[]): Counted<T>[] {
   const alike = (ticket: T) => tickets.filter((one) => isAlike(one, ticket));
   return tickets.filter((ticket) => alike(ticket)[0] === ticket).map((ticket) => ({ ...ticket, count: alike(ticket).length }));
