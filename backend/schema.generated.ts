@@ -3218,7 +3218,8 @@ export type Service = {
   position?: Maybe<Scalars['Int']['output']>;
   qrCodeConfig?: Maybe<QrCodeConfig>;
   requiredCertificationAttributes: Array<RequiredCertificationAttribute>;
-  requiredDocumentTypes: Array<RequiredDocumentType>;
+  /** An empty list asks for no documents, and null for all of them. */
+  requiredDocumentTypes?: Maybe<Array<RequiredDocumentType>>;
   shops: Array<Shop>;
   state?: Maybe<Scalars['String']['output']>;
   type?: Maybe<ServiceType>;
@@ -3600,7 +3601,7 @@ export type TicketOrderLine = {
 export type TicketPage = {
   __typename?: 'TicketPage';
   pagination: Pagination;
-  tickets: Array<Ticket>;
+  tickets?: Maybe<Array<Ticket>>;
 };
 
 export type TicketSignature = {
@@ -4656,7 +4657,7 @@ export type ResolversTypes = {
   TextFilter: TextFilter;
   Ticket: ResolverTypeWrapper<TicketRecord>;
   TicketOrderLine: ResolverTypeWrapper<Omit<TicketOrderLine, 'order'> & { order: ResolversTypes['Order'] }>;
-  TicketPage: ResolverTypeWrapper<Omit<TicketPage, 'tickets'> & { tickets: Array<ResolversTypes['Ticket']> }>;
+  TicketPage: ResolverTypeWrapper<Omit<TicketPage, 'tickets'> & { tickets?: Maybe<Array<ResolversTypes['Ticket']>> }>;
   TicketSignature: ResolverTypeWrapper<TicketSignature>;
   TicketTranslation: ResolverTypeWrapper<TicketTranslation>;
   TicketsSearch: TicketsSearch;
@@ -4991,7 +4992,7 @@ export type ResolversParentTypes = {
   TextFilter: TextFilter;
   Ticket: TicketRecord;
   TicketOrderLine: Omit<TicketOrderLine, 'order'> & { order: ResolversParentTypes['Order'] };
-  TicketPage: Omit<TicketPage, 'tickets'> & { tickets: Array<ResolversParentTypes['Ticket']> };
+  TicketPage: Omit<TicketPage, 'tickets'> & { tickets?: Maybe<Array<ResolversParentTypes['Ticket']>> };
   TicketSignature: TicketSignature;
   TicketTranslation: TicketTranslation;
   TicketsSearch: TicketsSearch;
@@ -6555,7 +6556,7 @@ export type ServiceResolvers<ContextType = Context, ParentType extends Resolvers
   position?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   qrCodeConfig?: Resolver<Maybe<ResolversTypes['QrCodeConfig']>, ParentType, ContextType>;
   requiredCertificationAttributes?: Resolver<Array<ResolversTypes['RequiredCertificationAttribute']>, ParentType, ContextType>;
-  requiredDocumentTypes?: Resolver<Array<ResolversTypes['RequiredDocumentType']>, ParentType, ContextType>;
+  requiredDocumentTypes?: Resolver<Maybe<Array<ResolversTypes['RequiredDocumentType']>>, ParentType, ContextType>;
   shops?: Resolver<Array<ResolversTypes['Shop']>, ParentType, ContextType>;
   state?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   type?: Resolver<Maybe<ResolversTypes['ServiceType']>, ParentType, ContextType>;
@@ -6754,7 +6755,7 @@ export type TicketOrderLineResolvers<ContextType = Context, ParentType extends R
 
 export type TicketPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketPage'] = ResolversParentTypes['TicketPage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
-  tickets?: Resolver<Array<ResolversTypes['Ticket']>, ParentType, ContextType>;
+  tickets?: Resolver<Maybe<Array<ResolversTypes['Ticket']>>, ParentType, ContextType>;
 };
 
 export type TicketSignatureResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketSignature'] = ResolversParentTypes['TicketSignature']> = {

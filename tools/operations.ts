@@ -1,17 +1,24 @@
 import assert from 'node:assert';
 import { plugin as writeTypes, type TypeScriptDocumentsPluginConfig } from '@graphql-codegen/typescript-operations';
 import {
+  type FieldNode,
   type FragmentDefinitionNode,
+  getNullableType,
+  GraphQLFloat,
   type GraphQLSchema,
+  isListType,
+  isNonNullType,
   Kind,
   type OperationDefinitionNode,
-  parse,
   print,
   stripIgnoredCharacters,
+  TypeInfo,
   visit,
+  visitWithTypeInfo,
 } from 'graphql';
 import { documentOf } from '../libs/core/api/client/document.ts';
 
+type Definition = FragmentDefinitionNode | OperationDefinitionNode;
 type Fragments = Map<string, FragmentDefinitionNode>;
 type Config = TypeScriptDocumentsPluginConfig;
 type Files = Parameters<typeof writeTypes>[1];
@@ -25,8 +32,8 @@ export async function plugin(schema: GraphQLSchema, files: Files, config: Config
   const constants = [
     ...definitions
       .filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION)
-      .map((fragment) => `export const ${fragment.name.value} = ${textOf(fragment)};`),
-    ...operations.map((operation) => constantOf(operation, spreadIn(operation, fragments))),
+      .map((fragment) => `export const ${fragment.name.value} = ${textOf(fragment, schema)};`),
+    ...operations.map((operation) => constantOf(operation, textOf(operation, schema), spreadIn(operation, fragments))),
   ];
   const { prepend = [], content } = typeof types === 'string' ? { content: types } : types;
   return {
@@ -45,10 +52,10 @@ function importsOf(operations: OperationDefinitionNode[], fragments: Fragments):
   ];
 }
 
-function constantOf(operation: OperationDefinitionNode, fragments: string[]): string {
+function constantOf(operation: OperationDefinitionNode, text: string, fragments: string[]): string {
   const name = upperFirst(operation.name!.value);
   const answer = `${name}${upperFirst(operation.operation)}`;
-  const parts = [`text: ${textOf(operation)}`, ...(fragments.length ? [`fragments: [${unique(fragments)}]`] : [])];
+  const parts = [`text: ${text}`, ...(fragments.length ? [`fragments: [${unique(fragments)}]`] : [])];
   return `
 export const ${name}GQL: Operation<${answer}, ${answer}Variables> = {
   ${parts.join(',\n  ')},
@@ -56,16 +63,42 @@ export const ${name}GQL: Operation<${answer}, ${answer}Variables> = {
 }
 
 /** Names of the fragments that an operation uses, directly or through other fragments. */
-function spreadIn(node: OperationDefinitionNode | FragmentDefinitionNode, fragments: Fragments): string[] {
+function spreadIn(node: Definition, fragments: Fragments): string[] {
   const names: string[] = [];
   visit(node, { FragmentSpread: ({ name }) => void names.push(name.value) });
   return names.flatMap((name) => [name, ...spreadIn(fragments.get(name)!, fragments)]);
 }
 
-function textOf(definition: OperationDefinitionNode | FragmentDefinitionNode): string {
-  const text = stripIgnoredCharacters(print(definition));
-  assert.equal(print(documentOf(text)), print(parse(text)), 'the app reads this document otherwise than graphql does');
+function textOf(definition: Definition, schema: GraphQLSchema): string {
+  const text = stripIgnoredCharacters(print(markLists(definition, schema)))
+    .replaceAll(`@${LIST}`, '*')
+    .replaceAll(`@${HOLDER}`, '!');
+  assert.equal(print(documentOf(text)), print(definition), 'the app reads this document otherwise than graphql does');
   return `'${text}'`;
+}
+
+/** While a text is made, these directives stand for the marks that `documentOf` describes. */
+const [LIST, HOLDER] = ['list', 'holder'];
+
+/**
+ * Marks the fields that an answer may lack if they are empty: lists, and objects that hold only lists. A field that may be null by
+ * the schema isn't marked, since null has a meaning of its own there. Nor are positions, and fields that are only sometimes asked
+ * for.
+ */
+function markLists(definition: Definition, schema: GraphQLSchema): Definition {
+  const types = new TypeInfo(schema);
+  const isList = ({ directives }: FieldNode) => !!directives?.some(({ name }) => name.value === LIST);
+  const markOf = ({ directives, selectionSet }: FieldNode) => {
+    const type = types.getType();
+    if (!isNonNullType(type) || directives?.length) return undefined;
+    if (isListType(type.ofType)) return getNullableType(type.ofType.ofType) === GraphQLFloat ? undefined : LIST;
+    return selectionSet?.selections.every((one) => one.kind === Kind.FIELD && isList(one)) ? HOLDER : undefined;
+  };
+  const leave = (field: FieldNode): FieldNode | undefined => {
+    const value = markOf(field);
+    return value ? { ...field, directives: [{ kind: Kind.DIRECTIVE, name: { kind: Kind.NAME, value } }] } : undefined;
+  };
+  return visit(definition, visitWithTypeInfo(types, { Field: { leave } }));
 }
 
 const unique = (names: string[]) => [...new Set(names)].sort().join(', ');

@@ -7,7 +7,7 @@ const ticketsOf = async (tokens: Tokens) => {
   const pages = [0, 20].map((offset) =>
     perform<{ tickets: TicketPage }>(tokens, 'getTickets', { offset, networks: ['ydv2-ostrel'], timeFrames: ['NOW', 'FUTURE'] }),
   );
-  return (await Promise.all(pages)).flatMap(({ tickets }) => tickets.tickets);
+  return (await Promise.all(pages)).flatMap(({ tickets }) => tickets.tickets!);
 };
 const transfersOf = async (tokens: Tokens, offset = 0) =>
   (

@@ -14,7 +14,7 @@ function findMissing({ agreements }: State, account: Account, service: ServiceRe
   const agreement = agreements.find(({ id, owner, mandatory }) => owner === service.id && mandatory && !accepted.includes(id));
   const sent = account.documents.filter(({ status }) => status !== 'REFUSED').map(({ type }) => type);
   const isSent = (type: string) => sent.some((one) => one === type || (IDENTITY.includes(one) && IDENTITY.includes(type)));
-  return agreement?.id ?? service.requiredDocumentTypes.find(({ type }) => !isSent(type))?.type;
+  return agreement?.id ?? service.requiredDocumentTypes!.find(({ type }) => !isSent(type))?.type;
 }
 
 export function subscriptionsOf({ networks }: State, account: Account, search?: ServiceSubscriptionsInput | null) {
@@ -46,7 +46,7 @@ export const subscriptions: Resolvers = {
       const missing = newState === 'ENABLED' && findMissing(context.state, account, service);
       if (missing) throw new GraphQLError(`${missing} is missing`);
       // The operator checks the driving licence before it enables the subscription.
-      const isChecked = service.requiredDocumentTypes.some(({ type }) => type === 'DRIVER_LICENSE');
+      const isChecked = service.requiredDocumentTypes!.some(({ type }) => type === 'DRIVER_LICENSE');
       const state = newState === 'ENABLED' && isChecked ? ('IN_CHECK' as const) : newState;
       const subscription = { id: `subscription-${id}`, service: id, network, state };
       account.subscriptions = [...account.subscriptions.filter((one) => one !== former), subscription];

@@ -44,11 +44,11 @@ export type GetAgreementsOfClientNetworkServicesQuery = { client: { __typename?:
 
 
 export const GetAgreementsOfClientAndNetworkGQL: Operation<GetAgreementsOfClientAndNetworkQuery, GetAgreementsOfClientAndNetworkQueryVariables> = {
-  text: 'query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory){...fragmentAnsweredAgreement}}network(id:$networkId){agreements(mandatory:$mandatory){...fragmentAnsweredAgreement}}}',
+  text: 'query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory)*{...fragmentAnsweredAgreement}}network(id:$networkId){agreements(mandatory:$mandatory)*{...fragmentAnsweredAgreement}}}',
   fragments: [fragmentAgreement, fragmentAnsweredAgreement, fragmentConsents],
 };
 
 export const GetAgreementsOfClientNetworkServicesGQL: Operation<GetAgreementsOfClientNetworkServicesQuery, GetAgreementsOfClientNetworkServicesQueryVariables> = {
-  text: 'query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements{...fragmentAnsweredAgreement}}network(id:$networkId){agreements{...fragmentAnsweredAgreement}services{agreements{...fragmentAnsweredAgreement}id}}}',
+  text: 'query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements*{...fragmentAnsweredAgreement}}network(id:$networkId){agreements*{...fragmentAnsweredAgreement}services*{agreements*{...fragmentAnsweredAgreement}id}}}',
   fragments: [fragmentAgreement, fragmentAnsweredAgreement, fragmentConsents],
 };

@@ -21,6 +21,6 @@ export type ArrivalsInstanceQuery = { network: { __typename?: 'Network', navitia
 
 
 export const ArrivalsInstanceGQL: Operation<ArrivalsInstanceQuery, ArrivalsInstanceQueryVariables> = {
-  text: 'query arrivalsInstance($networkId:ID!$stopArea:ID!$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){id arrivals(limit:3 fromDatetime:$fromDatetime){displayDirection ...fragmentArrival}}}}}',
+  text: 'query arrivalsInstance($networkId:ID!$stopArea:ID!$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){id arrivals(limit:3 fromDatetime:$fromDatetime)*{displayDirection ...fragmentArrival}}}}}',
   fragments: [fragmentArrival, fragmentPassageTimes, fragmentTransportLine],
 };

@@ -72,7 +72,7 @@ export const PaymentCardConfigGQL: Operation<PaymentCardConfigQuery, PaymentCard
 };
 
 export const GetPaymentCardsGQL: Operation<GetPaymentCardsQuery, GetPaymentCardsQueryVariables> = {
-  text: 'query getPaymentCards($search:PaymentCardSearch){me{paymentCards(search:$search){id psp isDefault state createdAt meta expirationState expirationDate last4 brand label}}}',
+  text: 'query getPaymentCards($search:PaymentCardSearch){me{paymentCards(search:$search)*{id psp isDefault state createdAt meta expirationState expirationDate last4 brand label}}}',
 };
 
 export const CreatePaymentCardWordlineGQL: Operation<CreatePaymentCardWordlineMutation, CreatePaymentCardWordlineMutationVariables> = {
@@ -84,5 +84,5 @@ export const RemovePaymentCardGQL: Operation<RemovePaymentCardMutation, RemovePa
 };
 
 export const GetCardsGQL: Operation<GetCardsQuery, GetCardsQueryVariables> = {
-  text: 'query getCards($search:CardSearch){me{cards(search:$search){cards{enabled updatedAt createdAt name serial state id}}}}',
+  text: 'query getCards($search:CardSearch){me{cards(search:$search)!{cards*{enabled updatedAt createdAt name serial state id}}}}',
 };

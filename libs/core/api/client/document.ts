@@ -3,6 +3,7 @@ import {
   type DefinitionNode,
   type DirectiveNode,
   type DocumentNode,
+  type FieldNode,
   Kind,
   type NameNode,
   type OperationTypeNode,
@@ -12,6 +13,14 @@ import {
   type ValueNode,
   type VariableNode,
 } from 'graphql';
+
+/**
+ * A field of an operation, with the mark that the generator has written behind it. `*` is a list, and `!` an object that holds only
+ * lists: an answer may lack them if they are empty. The marks aren't sent.
+ */
+export interface MarkedField extends FieldNode {
+  readonly mark?: '*' | '!';
+}
 
 const TOKEN = /\.{3}|[\w-]+|[^\s,]/g;
 const documents = new Map<string, DocumentNode>();
@@ -66,10 +75,13 @@ function read(text: string): DefinitionNode {
     return found;
   }
 
+  function field(): MarkedField {
+    const asked = { kind: Kind.FIELD, name: name(), arguments: args(), directives: directives() } as const;
+    return { ...asked, mark: (['*', '!'] as const).find(skip), selectionSet: maybeSelectionSet() };
+  }
+
   function selection(): SelectionNode {
-    if (!skip('...')) {
-      return { kind: Kind.FIELD, name: name(), arguments: args(), directives: directives(), selectionSet: maybeSelectionSet() };
-    }
+    if (!skip('...')) return field();
     if (!skip('on')) return { kind: Kind.FRAGMENT_SPREAD, name: name(), directives: directives() };
     return { kind: Kind.INLINE_FRAGMENT, typeCondition: namedType(), directives: directives(), selectionSet: selectionSet() };
   }

@@ -142,12 +142,12 @@ export type GetCommunitiesQuery = { me: { __typename?: 'User', communities: Arra
 
 
 export const GetMemberConsumptionsGQL: Operation<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> = {
-  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}...fragmentConsumption}pagination{...fragmentPagination}}}}}}',
+  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions*{order{currencyCode}...fragmentConsumption}pagination{...fragmentPagination}}}}}}',
   fragments: [fragmentConsumption, fragmentPagination],
 };
 
 export const GetCommunityGQL: Operation<GetCommunityQuery, GetCommunityQueryVariables> = {
-  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members{...fragmentCommunityMember}}}',
+  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members*{...fragmentCommunityMember}}}',
   fragments: [fragmentCommunityMember],
 };
 
@@ -181,10 +181,10 @@ export const DeleteMemberFromCommunityGQL: Operation<DeleteMemberFromCommunityMu
 };
 
 export const GetMonthMemberCommunityGQL: Operation<GetMonthMemberCommunityQuery, GetMonthMemberCommunityQueryVariables> = {
-  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription){...fragmentServiceTotals}}}}}',
+  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription)*{...fragmentServiceTotals}}}}}',
   fragments: [fragmentConsumptionTotals, fragmentServiceTotals],
 };
 
 export const GetCommunitiesGQL: Operation<GetCommunitiesQuery, GetCommunitiesQueryVariables> = {
-  text: 'query getCommunities($network:String!){me{communities(network:$network){id name createdAt updatedAt}}}',
+  text: 'query getCommunities($network:String!){me{communities(network:$network)*{id name createdAt updatedAt}}}',
 };

@@ -27,5 +27,5 @@ export const GetConduentFaresRequestIdGQL: Operation<GetConduentFaresRequestIdQu
 };
 
 export const GetConduentFaresGQL: Operation<GetConduentFaresQuery, GetConduentFaresQueryVariables> = {
-  text: 'query GetConduentFares($requestId:String!){getConduentFares(requestId:$requestId){sectionId productVariants{id currencyCode name price priceWithTax translations{id languageCode name}}}}',
+  text: 'query GetConduentFares($requestId:String!){getConduentFares(requestId:$requestId){sectionId productVariants*{id currencyCode name price priceWithTax translations*{id languageCode name}}}}',
 };

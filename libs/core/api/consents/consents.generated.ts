@@ -30,7 +30,7 @@ export type CreateConsentMutation = { createConsent: (
 
 
 export const GetConsentsGQL: Operation<GetConsentsQuery, GetConsentsQueryVariables> = {
-  text: 'query getConsents($input:ConsentsInput){me{consents(input:$input){...fragmentConsents}}}',
+  text: 'query getConsents($input:ConsentsInput){me{consents(input:$input)*{...fragmentConsents}}}',
   fragments: [fragmentConsents],
 };
 

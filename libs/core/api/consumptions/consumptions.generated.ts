@@ -40,11 +40,11 @@ export type GetTotalConsumptionsQuery = { me: { __typename?: 'User', consumption
 
 
 export const GetConsumptionsGQL: Operation<GetConsumptionsQuery, GetConsumptionsQueryVariables> = {
-  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{...fragmentConsumption invoice{pdf}order{id currencyCode total totalWithTax invoice{pdf}}}pagination{...fragmentPagination}}}}',
+  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions*{...fragmentConsumption invoice{pdf}order{id currencyCode total totalWithTax invoice{pdf}}}pagination{...fragmentPagination}}}}',
   fragments: [fragmentConsumption, fragmentPagination],
 };
 
 export const GetTotalConsumptionsGQL: Operation<GetTotalConsumptionsQuery, GetTotalConsumptionsQueryVariables> = {
-  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription){...fragmentServiceTotals}}}',
+  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription)*{...fragmentServiceTotals}}}',
   fragments: [fragmentConsumptionTotals, fragmentServiceTotals],
 };

@@ -19,6 +19,6 @@ export type GetDebtQuery = { me: { __typename?: 'User', debtInvoices: Array<(
 
 
 export const GetDebtGQL: Operation<GetDebtQuery, GetDebtQueryVariables> = {
-  text: 'query getDebt($shop:ID!){me{debtInvoices(shop:$shop){...fragmentDebts}}}',
+  text: 'query getDebt($shop:ID!){me{debtInvoices(shop:$shop)*{...fragmentDebts}}}',
   fragments: [fragmentDebts, fragmentLine, fragmentOrder, fragmentPayments],
 };

@@ -84,21 +84,21 @@ export type MainDeparturesQuery = { network: { __typename?: 'Network', navitia: 
 
 
 export const DeparturesStopAreasGQL: Operation<DeparturesStopAreasQuery, DeparturesStopAreasQueryVariables> = {
-  text: 'query departuresStopAreas($networkId:ID!$coord:Coord$limit:Int$distance:Int$distanceStop:Float$fromDatetime:DateTimeOffset$modes:[PhysicalMode!]){network(id:$networkId){navitia{stopAreas(distance:$distanceStop sort:DISTANCE_ASC limit:$limit coord:$coord){stopAreas{id name coord departures(limit:3 distance:$distance modes:$modes fromDatetime:$fromDatetime){trip{id}displayDirection ...fragmentDepartures}}}}}}',
+  text: 'query departuresStopAreas($networkId:ID!$coord:Coord$limit:Int$distance:Int$distanceStop:Float$fromDatetime:DateTimeOffset$modes:[PhysicalMode!]){network(id:$networkId){navitia{stopAreas(distance:$distanceStop sort:DISTANCE_ASC limit:$limit coord:$coord)!{stopAreas*{id name coord departures(limit:3 distance:$distance modes:$modes fromDatetime:$fromDatetime)*{trip{id}displayDirection ...fragmentDepartures}}}}}}',
   fragments: [fragmentDepartures, fragmentTransportLine],
 };
 
 export const DeparturesFavoritesLineGQL: Operation<DeparturesFavoritesLineQuery, DeparturesFavoritesLineQueryVariables> = {
-  text: 'query departuresFavoritesLine($networkId:ID!$coord:Coord$limit:Int$distance:Int$line:String$fromDatetime:DateTimeOffset$modes:[PhysicalMode!]){network(id:$networkId){navitia{stopAreas(line:$line distance:1000 limit:$limit sort:DISTANCE_ASC coord:$coord){stopAreas{id name coord departures(limit:3 line:$line distance:$distance modes:$modes fromDatetime:$fromDatetime){...fragmentDepartures}}}}}}',
+  text: 'query departuresFavoritesLine($networkId:ID!$coord:Coord$limit:Int$distance:Int$line:String$fromDatetime:DateTimeOffset$modes:[PhysicalMode!]){network(id:$networkId){navitia{stopAreas(line:$line distance:1000 limit:$limit sort:DISTANCE_ASC coord:$coord)!{stopAreas*{id name coord departures(limit:3 line:$line distance:$distance modes:$modes fromDatetime:$fromDatetime)*{...fragmentDepartures}}}}}}',
   fragments: [fragmentDepartures, fragmentTransportLine],
 };
 
 export const StopDeparturesByLineGQL: Operation<StopDeparturesByLineQuery, StopDeparturesByLineQueryVariables> = {
-  text: 'query stopDeparturesByLine($networkId:ID!$line:String$stopArea:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{departures(fromDatetime:$fromDatetime stopArea:$stopArea line:$line){departures{...fragmentDepartures}}}}}',
+  text: 'query stopDeparturesByLine($networkId:ID!$line:String$stopArea:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{departures(fromDatetime:$fromDatetime stopArea:$stopArea line:$line)!{departures*{...fragmentDepartures}}}}}',
   fragments: [fragmentDepartures, fragmentTransportLine],
 };
 
 export const MainDeparturesGQL: Operation<MainDeparturesQuery, MainDeparturesQueryVariables> = {
-  text: 'query mainDepartures($coord:Coord!$limit:Int$withPoi:Boolean!$vehicleTypes:[String!]$distance:Int$distanceStop:Float$fromDatetime:DateTimeOffset$network:ID$sources:[String!]$categories:[String!]$withVehicle:Boolean!$withDepartures:Boolean!$modesDepartures:[PhysicalMode!]$networkId:ID!$sort:StopAreasSort){network(id:$networkId){navitia{stopAreas(distance:$distanceStop limit:$limit coord:$coord sort:$sort)@include(if:$withDepartures){stopAreas{id name coord stopPoints{equipments wheelchairBoarding}departures(limit:3 distance:$distance modes:$modesDepartures fromDatetime:$fromDatetime){...fragmentDepartures}}}}pois(categories:$categories limit:$limit sources:$sources sort:DISTANCE_ASC coord:$coord)@include(if:$withPoi){pois{...fragmentPoiStations}}vehicles(coord:$coord network:$network limit:$limit offset:0 sort:DISTANCE_ASC vehicleTypes:$vehicleTypes)@include(if:$withVehicle){vehicles{...fragmentVehicleStations}}}}',
+  text: 'query mainDepartures($coord:Coord!$limit:Int$withPoi:Boolean!$vehicleTypes:[String!]$distance:Int$distanceStop:Float$fromDatetime:DateTimeOffset$network:ID$sources:[String!]$categories:[String!]$withVehicle:Boolean!$withDepartures:Boolean!$modesDepartures:[PhysicalMode!]$networkId:ID!$sort:StopAreasSort){network(id:$networkId){navitia{stopAreas(distance:$distanceStop limit:$limit coord:$coord sort:$sort)@include(if:$withDepartures){stopAreas*{id name coord stopPoints*{equipments* wheelchairBoarding}departures(limit:3 distance:$distance modes:$modesDepartures fromDatetime:$fromDatetime)*{...fragmentDepartures}}}}pois(categories:$categories limit:$limit sources:$sources sort:DISTANCE_ASC coord:$coord)@include(if:$withPoi){pois*{...fragmentPoiStations}}vehicles(coord:$coord network:$network limit:$limit offset:0 sort:DISTANCE_ASC vehicleTypes:$vehicleTypes)@include(if:$withVehicle){vehicles*{...fragmentVehicleStations}}}}',
   fragments: [fragmentDepartures, fragmentPoiStations, fragmentTransportLine, fragmentVehicleStations],
 };

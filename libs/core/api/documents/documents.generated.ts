@@ -34,14 +34,14 @@ export type GetRequiredDocumentsByProfilesQuery = { network: { __typename?: 'Net
 
 
 export const GetDocumentsGQL: Operation<GetDocumentsQuery, GetDocumentsQueryVariables> = {
-  text: 'query getDocuments($networks:[String!]){me{documents(networks:$networks){...fragmentDocuments}}}',
+  text: 'query getDocuments($networks:[String!]){me{documents(networks:$networks)*{...fragmentDocuments}}}',
   fragments: [fragmentDocuments],
 };
 
 export const AddDocumentGQL: Operation<AddDocumentMutation, AddDocumentMutationVariables> = {
-  text: 'mutation addDocument($input:DocumentAddInput!){addDocument(input:$input){id files{filename extension size}status type note}}',
+  text: 'mutation addDocument($input:DocumentAddInput!){addDocument(input:$input){id files*{filename extension size}status type note}}',
 };
 
 export const GetRequiredDocumentsByProfilesGQL: Operation<GetRequiredDocumentsByProfilesQuery, GetRequiredDocumentsByProfilesQueryVariables> = {
-  text: 'query getRequiredDocumentsByProfiles($networkId:ID!$ids:[ID!]){network(id:$networkId){profiles(ids:$ids){requiredDocumentTypes{config{id type}}}}}',
+  text: 'query getRequiredDocumentsByProfiles($networkId:ID!$ids:[ID!]){network(id:$networkId){profiles(ids:$ids)*{requiredDocumentTypes*{config{id type}}}}}',
 };

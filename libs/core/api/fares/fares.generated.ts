@@ -38,14 +38,14 @@ export type GetFaresSuggestionsQuery = { shop: { __typename?: 'Shop', fares: { _
 
 
 export const GetFaresOriginsGQL: Operation<GetFaresOriginsQuery, GetFaresOriginsQueryVariables> = {
-  text: 'query getFaresOrigins($shopId:ID$search:FaresSourceSearchInput$limit:Int){shop(shopId:$shopId){faresOrigins(search:$search limit:$limit)}}',
+  text: 'query getFaresOrigins($shopId:ID$search:FaresSourceSearchInput$limit:Int){shop(shopId:$shopId){faresOrigins(search:$search limit:$limit)*}}',
 };
 
 export const GetFaresDestinationsGQL: Operation<GetFaresDestinationsQuery, GetFaresDestinationsQueryVariables> = {
-  text: 'query getFaresDestinations($shopId:ID$search:FaresSourceSearchInput$limit:Int){shop(shopId:$shopId){faresDestinations(search:$search limit:$limit)}}',
+  text: 'query getFaresDestinations($shopId:ID$search:FaresSourceSearchInput$limit:Int){shop(shopId:$shopId){faresDestinations(search:$search limit:$limit)*}}',
 };
 
 export const GetFaresSuggestionsGQL: Operation<GetFaresSuggestionsQuery, GetFaresSuggestionsQueryVariables> = {
-  text: 'query getFaresSuggestions($shopId:ID$search:FaresSearchInput){shop(shopId:$shopId){fares(search:$search){fares{id origin destination customPrice productVariant{...fragmentSoldVariant product{id slug assets{source}customFields{paymentTypes autoActivation profiles conditions minPassengers maxPassengers quantityAsPassengers ageFrom ageUntil type}description translations{languageCode description}}}}}}}',
+  text: 'query getFaresSuggestions($shopId:ID$search:FaresSearchInput){shop(shopId:$shopId){fares(search:$search){fares*{id origin destination customPrice productVariant{...fragmentSoldVariant product{id slug assets*{source}customFields{paymentTypes autoActivation profiles conditions minPassengers maxPassengers quantityAsPassengers ageFrom ageUntil type}description translations*{languageCode description}}}}}}}',
   fragments: [fragmentSoldVariant],
 };

@@ -31,7 +31,7 @@ export type DeleteBookmarkMutation = { deleteBookmark: boolean };
 
 
 export const FavoritesGQL: Operation<FavoritesQuery, FavoritesQueryVariables> = {
-  text: 'query Favorites($userId:String!$offset:Int$limit:Int$search:FavoriteSearch){user(userId:$userId){favorites(offset:$offset limit:$limit search:$search){favorites{id createdAt type updatedAt fullValue ptObject network}pagination{totalCount hasNextPage}}}}',
+  text: 'query Favorites($userId:String!$offset:Int$limit:Int$search:FavoriteSearch){user(userId:$userId){favorites(offset:$offset limit:$limit search:$search){favorites*{id createdAt type updatedAt fullValue ptObject network}pagination{totalCount hasNextPage}}}}',
 };
 
 export const CreateFavoriteGQL: Operation<CreateFavoriteMutation, CreateFavoriteMutationVariables> = {

@@ -51,11 +51,11 @@ export type TransferWalletAmountMutation = { transferWalletAmount: { __typename?
 
 
 export const GetNetworkJackpotGQL: Operation<GetNetworkJackpotQuery, GetNetworkJackpotQueryVariables> = {
-  text: 'query getNetworkJackpot($networkId:ID!$options:ProductListOptionsArgs){network(id:$networkId){shops{products(options:$options){items{slug variants{id}}}}}}',
+  text: 'query getNetworkJackpot($networkId:ID!$options:ProductListOptionsArgs){network(id:$networkId){shops*{products(options:$options)!{items*{slug variants*{id}}}}}}',
 };
 
 export const GetWalletCardGQL: Operation<GetWalletCardQuery, GetWalletCardQueryVariables> = {
-  text: 'query getWalletCard($search:PaymentCardSearch){me{paymentCards(search:$search){id isDefault meta psp}}}',
+  text: 'query getWalletCard($search:PaymentCardSearch){me{paymentCards(search:$search)*{id isDefault meta psp}}}',
 };
 
 export const CreatePaymentCardWalletGQL: Operation<CreatePaymentCardWalletMutation, CreatePaymentCardWalletMutationVariables> = {
@@ -63,7 +63,7 @@ export const CreatePaymentCardWalletGQL: Operation<CreatePaymentCardWalletMutati
 };
 
 export const GetJackpotGQL: Operation<GetJackpotQuery, GetJackpotQueryVariables> = {
-  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations{id amount item createdAt type name shopAccount{currencyCode}}pagination{...fragmentPagination}}}}',
+  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations*{id amount item createdAt type name shopAccount{currencyCode}}pagination{...fragmentPagination}}}}',
   fragments: [fragmentPagination],
 };
 

@@ -26,6 +26,6 @@ export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { _
 
 
 export const LinesForAllGQL: Operation<LinesForAllQuery, LinesForAllQueryVariables> = {
-  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{...fragmentPagination}lines{...fragmentTransportLine}}}}}',
+  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{...fragmentPagination}lines*{...fragmentTransportLine}}}}}',
   fragments: [fragmentPagination, fragmentTransportLine],
 };

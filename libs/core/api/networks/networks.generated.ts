@@ -56,14 +56,14 @@ export const NetworkByIDGQL: Operation<NetworkByIDQuery, NetworkByIDQueryVariabl
 };
 
 export const NetworkByCoordinatesGQL: Operation<NetworkByCoordinatesQuery, NetworkByCoordinatesQueryVariables> = {
-  text: 'query networkByCoordinates($coord:Coord){networks(sort:DISTANCE_ASC coord:$coord limit:1 osmLevel:8 offset:0){networks{id name}}}',
+  text: 'query networkByCoordinates($coord:Coord){networks(sort:DISTANCE_ASC coord:$coord limit:1 osmLevel:8 offset:0)!{networks*{id name}}}',
 };
 
 export const GetAllNetworksGQL: Operation<GetAllNetworksQuery, GetAllNetworksQueryVariables> = {
-  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks{distance id name}pagination{...fragmentPagination}}}}',
+  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks*{distance id name}pagination{...fragmentPagination}}}}',
   fragments: [fragmentPagination],
 };
 
 export const GetNetworkPaymentAvailableGQL: Operation<GetNetworkPaymentAvailableQuery, GetNetworkPaymentAvailableQueryVariables> = {
-  text: 'query getNetworkPaymentAvailable($shopId:ID!){shop(shopId:$shopId){paymentMethods{items{code id enabled customFields{type}}}}}',
+  text: 'query getNetworkPaymentAvailable($shopId:ID!){shop(shopId:$shopId){paymentMethods!{items*{code id enabled customFields{type}}}}}',
 };

@@ -66,7 +66,7 @@ export type DeleteInfoTrafficSubscriptionMutation = { deleteBookmark: boolean };
 
 
 export const GetNotificationsGQL: Operation<GetNotificationsQuery, GetNotificationsQueryVariables> = {
-  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox{notification{...fragmentNotification}read}pagination{totalCount hasNextPage}}}}',
+  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox*{notification{...fragmentNotification}read}pagination{totalCount hasNextPage}}}}',
   fragments: [fragmentNotification],
 };
 
@@ -75,12 +75,12 @@ export const ReadNotificationGQL: Operation<ReadNotificationMutation, ReadNotifi
 };
 
 export const GetNetworkNotificationsGQL: Operation<GetNetworkNotificationsQuery, GetNetworkNotificationsQueryVariables> = {
-  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification{...fragmentNotification lines translations{content title languageCode}}pagination{totalCount hasNextPage}}}}',
+  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification*{...fragmentNotification lines* translations*{content title languageCode}}pagination{totalCount hasNextPage}}}}',
   fragments: [fragmentNotification],
 };
 
 export const GetInfoTrafficSubscriptionsGQL: Operation<GetInfoTrafficSubscriptionsQuery, GetInfoTrafficSubscriptionsQueryVariables> = {
-  text: 'query getInfoTrafficSubscriptions($sort:InfoTrafficSubscriptionSort$search:InfoTrafficSubscriptionSearch){me{infoTrafficSubscriptions(sort:$sort search:$search){infoTrafficSubscriptions{createdAt id ptObject type value updatedAt}}}}',
+  text: 'query getInfoTrafficSubscriptions($sort:InfoTrafficSubscriptionSort$search:InfoTrafficSubscriptionSearch){me{infoTrafficSubscriptions(sort:$sort search:$search)!{infoTrafficSubscriptions*{createdAt id ptObject type value updatedAt}}}}',
 };
 
 export const CreateInfoTrafficSubscriptionGQL: Operation<CreateInfoTrafficSubscriptionMutation, CreateInfoTrafficSubscriptionMutationVariables> = {

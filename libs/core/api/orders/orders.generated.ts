@@ -130,7 +130,7 @@ export type GetUserOrderStateQuery = { me: { __typename?: 'User', order: { __typ
 
 
 export const RefreshActiveOrderGQL: Operation<RefreshActiveOrderQuery, RefreshActiveOrderQueryVariables> = {
-  text: 'query refreshActiveOrder($shopId:ID!){shop(shopId:$shopId){activeOrder{...fragmentOrder discounts{adjustmentSource amount amountWithTax description}promotions{id enabled endsAt createdAt couponCode}}}}',
+  text: 'query refreshActiveOrder($shopId:ID!){shop(shopId:$shopId){activeOrder{...fragmentOrder discounts*{adjustmentSource amount amountWithTax description}promotions*{id enabled endsAt createdAt couponCode}}}}',
   fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
@@ -169,14 +169,14 @@ export const CreateOrderAndPayGQL: Operation<CreateOrderAndPayMutation, CreateOr
 };
 
 export const GetConditionFromOrderGQL: Operation<GetConditionFromOrderQuery, GetConditionFromOrderQueryVariables> = {
-  text: 'query getConditionFromOrder($orderId:ID!){order(id:$orderId){lines{id productVariant{product{customFields{conditions}}}}}}',
+  text: 'query getConditionFromOrder($orderId:ID!){order(id:$orderId){lines*{id productVariant{product{customFields{conditions}}}}}}',
 };
 
 export const GetOrdersGQL: Operation<GetOrdersQuery, GetOrdersQueryVariables> = {
-  text: 'query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines{id quantity unitPrice unitPriceWithTax productVariant{id name translations{languageCode name}currencyCode product{id slug}}}payments{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}',
+  text: 'query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items*{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines*{id quantity unitPrice unitPriceWithTax productVariant{id name translations*{languageCode name}currencyCode product{id slug}}}payments*{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}',
 };
 
 export const GetUserOrderStateGQL: Operation<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> = {
-  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state payments{...fragmentPayments}lines{...fragmentLine}}}}',
+  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state payments*{...fragmentPayments}lines*{...fragmentLine}}}}',
   fragments: [fragmentLine, fragmentPayments],
 };

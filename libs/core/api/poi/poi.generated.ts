@@ -41,11 +41,11 @@ export type PoiStationsRectanglesQuery = { network: { __typename?: 'Network', na
 
 
 export const PoiStationsGQL: Operation<PoiStationsQuery, PoiStationsQueryVariables> = {
-  text: 'query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois{...fragmentPoiStations}pagination{...fragmentPagination}}}}',
+  text: 'query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois*{...fragmentPoiStations}pagination{...fragmentPagination}}}}',
   fragments: [fragmentPagination, fragmentPoiStations],
 };
 
 export const PoiStationsRectanglesGQL: Operation<PoiStationsRectanglesQuery, PoiStationsRectanglesQueryVariables> = {
-  text: 'query PoiStationsRectangles($rectangle:RectangleArgs$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){navitia{area(rectangle:$rectangle){pois(categories:$poiTypes sources:$sources networkId:$networkId){...fragmentPoiStations}}}}}',
+  text: 'query PoiStationsRectangles($rectangle:RectangleArgs$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){navitia{area(rectangle:$rectangle)!{pois(categories:$poiTypes sources:$sources networkId:$networkId)*{...fragmentPoiStations}}}}}',
   fragments: [fragmentPoiStations],
 };

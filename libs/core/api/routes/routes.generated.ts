@@ -23,6 +23,6 @@ export type RouteByLineQuery = { network: { __typename?: 'Network', navitia: { _
 
 
 export const RouteByLineGQL: Operation<RouteByLineQuery, RouteByLineQueryVariables> = {
-  text: 'query routeByLine($networkId:ID!$lineId:ID!$date:DateTimeOffset!$direction:DirectionType$duration:Int!){network(id:$networkId){navitia{routeSchedules(lineId:$lineId directionType:$direction fromDatetime:$date duration:$duration limit:25){routeSchedules{direction geojson trips{id}stopSchedules{stopPoint{id equipments name coord stopArea{id name label coord lines{id code color textColor}}}dateTimes{...fragmentPassageTimes}}}}}}}',
+  text: 'query routeByLine($networkId:ID!$lineId:ID!$date:DateTimeOffset!$direction:DirectionType$duration:Int!){network(id:$networkId){navitia{routeSchedules(lineId:$lineId directionType:$direction fromDatetime:$date duration:$duration limit:25)!{routeSchedules*{direction geojson trips*{id}stopSchedules*{stopPoint{id equipments* name coord stopArea{id name label coord lines*{id code color textColor}}}dateTimes*{...fragmentPassageTimes}}}}}}}',
   fragments: [fragmentPassageTimes],
 };

@@ -47,7 +47,7 @@ export type GetProductVariantsQuery = { shop: { __typename?: 'Shop', productVari
 
 
 export const ShopsFromServiceGQL: Operation<ShopsFromServiceQuery, ShopsFromServiceQueryVariables> = {
-  text: 'query shopsFromService($networkId:ID!$serviceId:ID!){network(id:$networkId){service(id:$serviceId){shops{id customFields{cappedServiceFees}}}}}',
+  text: 'query shopsFromService($networkId:ID!$serviceId:ID!){network(id:$networkId){service(id:$serviceId){shops*{id customFields{cappedServiceFees}}}}}',
 };
 
 export const GetShopExistGQL: Operation<GetShopExistQuery, GetShopExistQueryVariables> = {
@@ -55,10 +55,10 @@ export const GetShopExistGQL: Operation<GetShopExistQuery, GetShopExistQueryVari
 };
 
 export const ActiveShopFromServiceGQL: Operation<ActiveShopFromServiceQuery, ActiveShopFromServiceQueryVariables> = {
-  text: 'query activeShopFromService($shopId:ID!$withActiveOrder:Boolean!$options:CollectionListOptionsArgs){shop(shopId:$shopId){...fragmentShopsServices activeOrder@include(if:$withActiveOrder){...fragmentOrder promotions{id enabled endsAt createdAt couponCode}}}}',
+  text: 'query activeShopFromService($shopId:ID!$withActiveOrder:Boolean!$options:CollectionListOptionsArgs){shop(shopId:$shopId){...fragmentShopsServices activeOrder@include(if:$withActiveOrder){...fragmentOrder promotions*{id enabled endsAt createdAt couponCode}}}}',
   fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices, fragmentSoldVariant],
 };
 
 export const GetProductVariantsGQL: Operation<GetProductVariantsQuery, GetProductVariantsQueryVariables> = {
-  text: 'query GetProductVariants($shopId:ID!$options:ProductVariantListOptionsArgs){shop(shopId:$shopId){productVariants(options:$options){items{id name translations{id languageCode name}}}}}',
+  text: 'query GetProductVariants($shopId:ID!$options:ProductVariantListOptionsArgs){shop(shopId:$shopId){productVariants(options:$options)!{items*{id name translations*{id languageCode name}}}}}',
 };

@@ -71,17 +71,17 @@ export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia:
 
 
 export const StopDetailsLinesGQL: Operation<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> = {
-  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{...fragmentTransportLine departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{...fragmentPassageTimes}}}}}}}',
+  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints*{equipments*}lines*{...fragmentTransportLine departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime)*{route{id name direction{id name label}}stopDateTime{...fragmentPassageTimes}}}}}}}',
   fragments: [fragmentPassageTimes, fragmentTransportLine],
 };
 
 export const StopLinesGQL: Operation<StopLinesQuery, StopLinesQueryVariables> = {
-  text: 'query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines{...fragmentTransportLine routes{direction{id name label}}}}}}}',
+  text: 'query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines*{...fragmentTransportLine routes*{direction{id name label}}}}}}}',
   fragments: [fragmentTransportLine],
 };
 
 export const StopAreasByIdGQL: Operation<StopAreasByIdQuery, StopAreasByIdQueryVariables> = {
-  text: 'query stopAreasById($networkId:ID!$stopAreaId:ID!){network(id:$networkId){navitia{stopArea(id:$stopAreaId){id coord name label stopPoints{coord id label name}}}}}',
+  text: 'query stopAreasById($networkId:ID!$stopAreaId:ID!){network(id:$networkId){navitia{stopArea(id:$stopAreaId){id coord name label stopPoints*{coord id label name}}}}}',
 };
 
 export const StopAreasLightGQL: Operation<StopAreasLightQuery, StopAreasLightQueryVariables> = {

@@ -17,7 +17,7 @@ export type GetTicketsQueryVariables = Exact<{
 export type GetTicketsQuery = { me: { __typename?: 'User', tickets: { __typename?: 'TicketPage', tickets: Array<(
         { __typename?: 'Ticket' }
         & FragmentTicketsUserFragment
-      )>, pagination: (
+      )> | null, pagination: (
         { __typename?: 'Pagination' }
         & FragmentPaginationFragment
       ) } } | null };

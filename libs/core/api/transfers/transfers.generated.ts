@@ -41,5 +41,5 @@ export const TransferTicketByEmailGQL: Operation<TransferTicketByEmailMutation, 
 };
 
 export const GetTransfersGQL: Operation<GetTransfersQuery, GetTransfersQueryVariables> = {
-  text: 'query getTransfers($limit:Int$offset:Int$sort:TransfersTicketSort$input:TransfersTicketSearch){me{email transfers(limit:$limit offset:$offset sort:$sort input:$input){pagination{totalCount hasNextPage}transfers{id createdAt state ticket{name id translations{languageCode name}completeOrderLine{productVariant{priceWithTax currencyCode product{customFields{groupQuantity}}}}}toUser{id lastName firstName email}fromUser{firstName lastName id}histories{histories{id title content type headline{vars{key value}}description{vars{key value}}}}}}}}',
+  text: 'query getTransfers($limit:Int$offset:Int$sort:TransfersTicketSort$input:TransfersTicketSearch){me{email transfers(limit:$limit offset:$offset sort:$sort input:$input){pagination{totalCount hasNextPage}transfers*{id createdAt state ticket{name id translations*{languageCode name}completeOrderLine{productVariant{priceWithTax currencyCode product{customFields{groupQuantity}}}}}toUser{id lastName firstName email}fromUser{firstName lastName id}histories!{histories*{id title content type headline{vars*{key value}}description{vars*{key value}}}}}}}}',
 };

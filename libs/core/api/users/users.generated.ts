@@ -245,7 +245,7 @@ export const GetUserWalletBalanceGQL: Operation<GetUserWalletBalanceQuery, GetUs
 };
 
 export const GetMeGQL: Operation<GetMeQuery, GetMeQueryVariables> = {
-  text: 'query getMe($network:ID$clientId:ID$networkUserState:String){me{id firstName lastName email profiles(network:$network){...fragmentProfiles}attributes{...fragmentAttributes}serviceSubscriptions(search:{network:$network}){...fragmentServiceSubscription}consents(input:{clientId:$clientId network:$network}){...fragmentConsents}states{...fragmentStates}userStates(network:$networkUserState){...fragmentUserStates}addresses{...fragmentAddress}}}',
+  text: 'query getMe($network:ID$clientId:ID$networkUserState:String){me{id firstName lastName email profiles(network:$network)*{...fragmentProfiles}attributes{...fragmentAttributes}serviceSubscriptions(search:{network:$network})*{...fragmentServiceSubscription}consents(input:{clientId:$clientId network:$network})*{...fragmentConsents}states{...fragmentStates}userStates(network:$networkUserState)*{...fragmentUserStates}addresses*{...fragmentAddress}}}',
   fragments: [fragmentAddress, fragmentAttributes, fragmentConsents, fragmentProfiles, fragmentServiceSubscription, fragmentStates, fragmentUserStates],
 };
 
@@ -255,7 +255,7 @@ export const GetAttributesGQL: Operation<GetAttributesQuery, GetAttributesQueryV
 };
 
 export const GetCertificationAttributesGQL: Operation<GetCertificationAttributesQuery, GetCertificationAttributesQueryVariables> = {
-  text: 'query getCertificationAttributes{me{certificationAttributes{attribute level}}}',
+  text: 'query getCertificationAttributes{me{certificationAttributes*{attribute level}}}',
 };
 
 export const GetStatesGQL: Operation<GetStatesQuery, GetStatesQueryVariables> = {
@@ -264,17 +264,17 @@ export const GetStatesGQL: Operation<GetStatesQuery, GetStatesQueryVariables> = 
 };
 
 export const GetProfileGQL: Operation<GetProfileQuery, GetProfileQueryVariables> = {
-  text: 'query getProfile($network:ID){me{profiles(network:$network){...fragmentProfiles}}}',
+  text: 'query getProfile($network:ID){me{profiles(network:$network)*{...fragmentProfiles}}}',
   fragments: [fragmentProfiles],
 };
 
 export const GetTagsGQL: Operation<GetTagsQuery, GetTagsQueryVariables> = {
-  text: 'query getTags($network:ID$key:String){me{tags(network:$network key:$key){...fragmentTags}}}',
+  text: 'query getTags($network:ID$key:String){me{tags(network:$network key:$key)*{...fragmentTags}}}',
   fragments: [fragmentTags],
 };
 
 export const GetServiceSubscriptionsGQL: Operation<GetServiceSubscriptionsQuery, GetServiceSubscriptionsQueryVariables> = {
-  text: 'query getServiceSubscriptions{me{serviceSubscriptions{...fragmentServiceSubscription}}}',
+  text: 'query getServiceSubscriptions{me{serviceSubscriptions*{...fragmentServiceSubscription}}}',
   fragments: [fragmentServiceSubscription],
 };
 
@@ -323,7 +323,7 @@ export const ValidatePhoneCodeGQL: Operation<ValidatePhoneCodeMutation, Validate
 };
 
 export const GetAddressesGQL: Operation<GetAddressesQuery, GetAddressesQueryVariables> = {
-  text: 'query getAddresses{me{addresses{...fragmentAddress}}}',
+  text: 'query getAddresses{me{addresses*{...fragmentAddress}}}',
   fragments: [fragmentAddress],
 };
 

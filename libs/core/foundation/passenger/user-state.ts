@@ -8,7 +8,7 @@ import { CertificationLevelEnum } from '@core/api/schema.generated';
 
 type Of<Query extends { me: unknown }> = Omit<NonNullable<Query['me']>, '__typename'>;
 type Me = Of<GetMeQuery>;
-export type Ticket = Of<GetTicketsQuery>['tickets']['tickets'][number];
+export type Ticket = NonNullable<Of<GetTicketsQuery>['tickets']['tickets']>[number];
 
 /** Parts of the passenger's record that are loaded later, each with its own query. Absent until then. */
 interface LaterParts

@@ -72,11 +72,18 @@ it('removes a record that the phone can no longer read, and starts with the othe
   expect(await readAll(await start())).toEqual([null, { appTerms: {} }]);
 });
 
+const oldTicket = { id: 'ticket', createdAt: '2026-01-05', dateFrom: '2026-01-05', service: { id: 'bus' } };
+
 it.each<[StorageKey, unknown, unknown]>([
   ['WIDGETS', [null, { id: 1 }, { id: 2, name: 'nearest', position: 0 }], [{ id: 2, name: 'nearest', position: 0 }]],
   ['CURRENT_LOCATION', { id: 3 }, null],
   ['KEYCLOAK_TOKEN', { access_token: 'of a visitor' }, { access_token: 'of a visitor' }],
   ['TICKET_QUEUE_VALIDATIONS', { passenger: 'camille' }, null],
+  [
+    'TICKETS',
+    [null, { ...oldTicket, passengers: null, validations: { validations: null } }],
+    [{ ...oldTicket, passengers: [], profiles: [], transfers: [], translations: [], validations: { validations: [] } }],
+  ],
 ])('reads of %s what its readers can use', async (key, stored, read) => {
   const tell = vi.spyOn(console, 'error').mockReturnValue();
   const db = TestBed.inject(LocalDbService);

@@ -51,6 +51,15 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
   UPDATE: { version: 'string' },
 };
 
+/** What a ticket lacks if an older version of the app has stored it as it came from a gateway that leaves out empty lists. */
+const TICKET_LISTS = { passengers: [], profiles: [], transfers: [], translations: [], validations: { validations: [] } };
+
+function fill(record: unknown, lists: object): void {
+  if (!(record instanceof Object) || record instanceof Array) return;
+  const members = record as Record<string, unknown>;
+  for (const [name, empty] of Object.entries(lists)) fill((members[name] ??= structuredClone(empty)), empty as object);
+}
+
 function fits(value: unknown, shape: Shape): boolean {
   if (typeof shape === 'string') return shape.startsWith(typeof value) || (shape.endsWith('?') && value == null);
   if (shape instanceof Array) return value instanceof Array && value.every((entry) => fits(entry, shape[0]));
@@ -65,6 +74,7 @@ function fits(value: unknown, shape: Shape): boolean {
 export function readRecord(key: StorageKey, value: unknown): unknown {
   const shape = shapes[key];
   if (!shape || value == null) return value;
+  if (key === 'TICKETS' && value instanceof Array) for (const ticket of value) fill(ticket, TICKET_LISTS);
   if (fits(value, shape)) return value;
   // Also logged if the type of a record was changed, but not its shape above.
   console.error(`Of the stored ${key}, not everything can be used.`);

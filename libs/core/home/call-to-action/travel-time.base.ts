@@ -56,7 +56,7 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
       const answer = await (await journeys()).calulateJourneyTravelTime(type);
       if (!answer || answer.travelTime === null) return null;
       const { travelTime: arrival, journey } = answer;
-      const sections = journey?.sections?.map(() => null) ?? [];
+      const sections = journey?.sections.map(() => null) ?? [];
       return {
         addressId: address()?.id,
         arrival,

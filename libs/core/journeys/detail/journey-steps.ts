@@ -40,7 +40,7 @@ export function toJourneySteps(sections: JourneySection[]): JourneyStep[] {
 }
 
 const regionOf = (place: JourneySection['from']): string | null | undefined =>
-  'administrativeRegions' in place ? place.administrativeRegions?.[0]?.name : undefined;
+  'administrativeRegions' in place ? place.administrativeRegions[0]?.name : undefined;
 
 function kindOf(type: TransferType, former?: TransferType): JourneyStep['kind'] {
   if (type === PUBLIC_TRANSPORT || type === ON_DEMAND_TRANSPORT) return 'ride';

@@ -25,7 +25,7 @@ export function optimizeTicketsToDisplayForJourney(sections: readonly Section[])
 
 /** Returns a ticket for each of these rides, always the first one that the planner names. Empty if it names none. */
 export function computeNecessaryFareTicketsForJourney({ fare }: Pick<Journey, 'fare'>, rides: string[]): FareTicket[] {
-  const ticket = fare?.tickets?.[0];
+  const ticket = fare?.tickets[0];
   return ticket ? rides.map(() => ticket) : [];
 }
 

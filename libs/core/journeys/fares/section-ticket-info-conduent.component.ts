@@ -53,7 +53,7 @@ export class SectionTicketInfoConduentComponent {
   protected readonly getRequiredTicketsForSection = computed(() =>
     (this.conduentFareTicket() ?? [])
       .filter(({ sectionId }) => sectionId === this.section().id)
-      .flatMap(({ productVariants }) => productVariants ?? [])
+      .flatMap(({ productVariants }) => productVariants)
       .map((variant) => ({
         variantId: variant.id,
         name: this.translation.transform(variant, 'name', 'languageCode'),

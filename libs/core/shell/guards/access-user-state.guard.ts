@@ -9,7 +9,7 @@ export class AccessUserStateGuard {
 
   canActivateChild(): boolean {
     console.log('[ACCESS USER STATE GUARD]: canActivateChild');
-    const state = this.user()?.userStates?.[0];
+    const state = this.user()?.userStates[0];
     return state?.userState !== NetworkUserState.BLOCKED && state?.shopState !== ShopUserState.IN_SURVEILLANCE;
   }
 }

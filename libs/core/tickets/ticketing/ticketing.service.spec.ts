@@ -88,6 +88,16 @@ it('keeps a validated ticket in use until a load that began later tells more', a
   expect(await getState()).toBe('uncomposted');
 });
 
+it('takes an answer without a list for a failure, unless it counts no tickets', async () => {
+  const { service, api } = await start();
+  const answer = (totalCount: number) =>
+    ({ data: { me: { tickets: { tickets: null, pagination: { totalCount } } } } }) as unknown as ReturnType<typeof page>;
+  api.getAll.mockResolvedValueOnce(answer(2));
+  await expect(service.getTickets()).rejects.toThrow('holds no tickets');
+  api.getAll.mockResolvedValueOnce(answer(0));
+  expect(await service.getTickets()).toEqual([]);
+});
+
 it('lets the newest of two loads count, whichever ends last', async () => {
   const { service, api, beginLoad } = await start();
   const old = await beginLoad();

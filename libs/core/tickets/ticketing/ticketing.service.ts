@@ -296,9 +296,10 @@ export class TicketingService {
   private async getAllTickets(offset = 0): Promise<Ticket[]> {
     const networks = [this.networks.getId()];
     const timeFrames = [TicketsSearchTimeFrame.NOW, TicketsSearchTimeFrame.FUTURE];
-    const page = (await this.tickets.getAll({ offset, networks, timeFrames })).data?.me?.tickets;
-    if (!page) throw new Error('The answer holds no tickets');
-    const { hasNextPage, limit } = page.pagination;
-    return [...page.tickets, ...(hasNextPage ? await this.getAllTickets(offset + limit) : [])];
+    const { tickets, pagination } = (await this.tickets.getAll({ offset, networks, timeFrames })).data?.me?.tickets ?? {};
+    // Without a list, there are no tickets only if the gateway has counted none. Otherwise those on the phone would be lost.
+    if (!pagination || (!tickets && pagination.totalCount !== 0)) throw new Error('The answer holds no tickets');
+    const { hasNextPage, limit } = pagination;
+    return [...(tickets ?? []), ...(hasNextPage ? await this.getAllTickets(offset + limit) : [])];
   }
 }

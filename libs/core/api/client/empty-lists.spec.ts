@@ -1,0 +1,26 @@
+import { ApolloLink, InMemoryCache } from '@apollo/client';
+import { GetCardsGQL } from '@core/api/cards/cards.generated';
+import { GetMonthMemberCommunityGQL } from '@core/api/communities/communities.generated';
+import type { Operation } from '@core/api/operation';
+import { GetTicketsGQL } from '@core/api/tickets/tickets.generated';
+import { GetAddressesGQL } from '@core/api/users/users.generated';
+import { of } from 'rxjs';
+import { fillEmptyLists } from './empty-lists';
+import { Gateway } from './gateway';
+
+const memberOf = (type: string, parts = {}) => ({ community: { member: { __typename: type, ...parts } } });
+
+it.each<[string, Operation<unknown, unknown>, object, object]>([
+  ['an object that holds only a list', GetCardsGQL, { me: {} }, { me: { cards: { cards: [] } } }],
+  ['the list in it', GetCardsGQL, { me: { cards: { cards: null } } }, { me: { cards: { cards: [] } } }],
+  ['lists of a fragment', GetAddressesGQL, { me: { addresses: [{}] } }, { me: { addresses: [{ associations: [] }] } }],
+  ['no list that may be null', GetTicketsGQL, { me: { tickets: { tickets: null } } }, { me: { tickets: { tickets: null } } }],
+  ['lists of a type', GetMonthMemberCommunityGQL, memberOf('Member'), memberOf('Member', { serviceSubscriptions: [] })],
+  ['none of another type', GetMonthMemberCommunityGQL, memberOf('SimplifiedMember'), memberOf('SimplifiedMember')],
+  ['nothing to a record that is missing', GetCardsGQL, { me: null }, { me: null }],
+])('adds to an answer %s', async (_, operation, data, filled) => {
+  const link = ApolloLink.from([fillEmptyLists, new ApolloLink(() => of({ data: data }))]);
+  const gateway = new Gateway({ default: { link, cache: new InMemoryCache() } });
+  const answer = await gateway.send(operation, { fetchPolicy: 'no-cache' });
+  expect(answer.data).toEqual(filled);
+});
