@@ -6,11 +6,13 @@ import {
   getNullableType,
   GraphQLFloat,
   type GraphQLSchema,
+  type InlineFragmentNode,
   isListType,
   isNonNullType,
   Kind,
   type OperationDefinitionNode,
   print,
+  type SelectionNode,
   stripIgnoredCharacters,
   TypeInfo,
   visit,
@@ -23,16 +25,33 @@ type Fragments = Map<string, FragmentDefinitionNode>;
 type Config = TypeScriptDocumentsPluginConfig;
 type Files = Parameters<typeof writeTypes>[1];
 
+/**
+ * Types that have the same name on every gateway. A gateway may call all others otherwise, and refuses a text with a name that it
+ * doesn't know.
+ */
+const SHARED_TYPES = new Set(
+  `Address AdministrativeRegion Agreement Arrival BikeSharing CarCharging CarSharing Consent DataBikeRental DataChargingStation
+  DataParking Departure Document DynamicDataScooter DynamicDataTaxi Invoice JourneysOutput Line Member Network
+  OnDemandTransportSection Order OrderLine Payment PaymentCard3dsStripe PaymentCardStripe Place Poi PoiPlace Profile PtDateTime
+  PublicTransport PublicTransportSection ServiceSubscription Shop SimplifiedMember States StopArea StopPoint Tag Ticket Transfer
+  UserAddress UserAttributes UserStates Vehicle WordlinePaymentError WordlinePaymentNextAction WordlinePaymentTransaction`.split(
+    /\s+/,
+  ),
+);
+
 /** Plugin of the GraphQL code generator. Writes the types of each operation, and a constant with its text. */
 export async function plugin(schema: GraphQLSchema, files: Files, config: Config, info: { outputFile?: string }) {
   const types = await writeTypes(schema, files, config, info);
-  const fragments: Fragments = new Map(config.externalFragments?.map(({ name, node }) => [name, node]));
   const definitions = files.flatMap(({ document }) => document?.definitions ?? []);
-  const operations = definitions.filter((definition) => definition.kind === Kind.OPERATION_DEFINITION);
+  const own = definitions.filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION);
+  const sources = [...(config.externalFragments ?? []).map(({ node }) => node), ...own];
+  const fragments: Fragments = new Map(sources.map((fragment) => [fragment.name.value, fragment]));
+  for (const [name, fragment] of fragments) fragments.set(name, writeOut(fragment, fragments));
+  const operations = definitions
+    .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
+    .map((operation) => writeOut(operation, fragments));
   const constants = [
-    ...definitions
-      .filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION)
-      .map((fragment) => `export const ${fragment.name.value} = ${textOf(fragment, schema)};`),
+    ...own.filter(isSendable).map(({ name }) => `export const ${name.value} = ${textOf(fragments.get(name.value)!, schema)};`),
     ...operations.map((operation) => constantOf(operation, textOf(operation, schema), spreadIn(operation, fragments))),
   ];
   const { prepend = [], content } = typeof types === 'string' ? { content: types } : types;
@@ -67,6 +86,21 @@ function spreadIn(node: Definition, fragments: Fragments): string[] {
   const names: string[] = [];
   visit(node, { FragmentSpread: ({ name }) => void names.push(name.value) });
   return names.flatMap((name) => [name, ...spreadIn(fragments.get(name)!, fragments)]);
+}
+
+const isSendable = ({ typeCondition }: FragmentDefinitionNode | InlineFragmentNode) =>
+  !typeCondition || SHARED_TYPES.has(typeCondition.name.value);
+
+/** Replaces each fragment whose type a gateway may call otherwise by its fields. */
+function writeOut<Part extends Definition>(part: Part, fragments: Fragments): Part {
+  const fieldsOf = (selection: SelectionNode): readonly SelectionNode[] => {
+    const fragment = selection.kind === Kind.FRAGMENT_SPREAD && fragments.get(selection.name.value);
+    return fragment && !isSendable(fragment) ? writeOut(fragment, fragments).selectionSet.selections : [selection];
+  };
+  return visit(part, {
+    InlineFragment: (fragment) => assert(isSendable(fragment), `A gateway may call ${print(fragment)} otherwise`),
+    SelectionSet: { leave: (set) => ({ ...set, selections: set.selections.flatMap(fieldsOf) }) },
+  });
 }
 
 function textOf(definition: Definition, schema: GraphQLSchema): string {

@@ -41,7 +41,6 @@ export const POSSIBLE_TYPES: Record<string, string[]> = {
     'DataUniversity',
   ],
   DynamicDataUnionVehicle: ['DynamicDataCarSharing', 'DynamicDataScooter', 'DynamicDataTaxi'],
-  CommunityMember: ['Member', 'SimplifiedMember'],
   MessageRecipient: ['User', 'Group'],
   GroupAttributesUnion: ['Company'],
   TicketQrCodeGenericData: ['TicketQrCodeStop', 'TicketQrCodeVehicle'],

@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentConsumptionFragment, FragmentPaginationFragment, FragmentCommunityMember_Member_Fragment, FragmentCommunityMember_SimplifiedMember_Fragment, FragmentConsumptionTotalsFragment, FragmentServiceTotalsFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentCommunityMember, fragmentConsumption, fragmentConsumptionTotals, fragmentPagination, fragmentServiceTotals } from '../fragments.generated';
+import { fragmentServiceTotals } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -142,18 +142,15 @@ export type GetCommunitiesQuery = { me: { __typename?: 'User', communities: Arra
 
 
 export const GetMemberConsumptionsGQL: Operation<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> = {
-  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions*{order{currencyCode}...fragmentConsumption}pagination{...fragmentPagination}}}}}}',
-  fragments: [fragmentConsumption, fragmentPagination],
+  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions*{order{currencyCode}id title{vars*{key value}text}label{vars*{key value}text}ticket{id}updatedAt createdAt transportInfo{...on PublicTransport{name passengers translations*{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}}}',
 };
 
 export const GetCommunityGQL: Operation<GetCommunityQuery, GetCommunityQueryVariables> = {
-  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members*{...fragmentCommunityMember}}}',
-  fragments: [fragmentCommunityMember],
+  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members*{...on Member{id userId firstName lastName role}...on SimplifiedMember{id userId firstName lastName role}}}}',
 };
 
 export const GetMemberGQL: Operation<GetMemberQuery, GetMemberQueryVariables> = {
-  text: 'query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...fragmentCommunityMember ...on Member{walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}',
-  fragments: [fragmentCommunityMember],
+  text: 'query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...on Member{id userId firstName lastName role}...on SimplifiedMember{id userId firstName lastName role}...on Member{walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}',
 };
 
 export const CreateCommunityGQL: Operation<CreateCommunityMutation, CreateCommunityMutationVariables> = {
@@ -181,8 +178,8 @@ export const DeleteMemberFromCommunityGQL: Operation<DeleteMemberFromCommunityMu
 };
 
 export const GetMonthMemberCommunityGQL: Operation<GetMonthMemberCommunityQuery, GetMonthMemberCommunityQueryVariables> = {
-  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription)*{...fragmentServiceTotals}}}}}',
-  fragments: [fragmentConsumptionTotals, fragmentServiceTotals],
+  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){pagination{totalCount}consumptions*{price}}serviceSubscriptions(search:$searchSubscription)*{...fragmentServiceTotals}}}}}',
+  fragments: [fragmentServiceTotals],
 };
 
 export const GetCommunitiesGQL: Operation<GetCommunitiesQuery, GetCommunitiesQueryVariables> = {

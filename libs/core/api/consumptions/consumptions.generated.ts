@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentConsumptionFragment, FragmentPaginationFragment, FragmentConsumptionTotalsFragment, FragmentServiceTotalsFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentConsumption, fragmentConsumptionTotals, fragmentPagination, fragmentServiceTotals } from '../fragments.generated';
+import { fragmentServiceTotals } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -40,11 +40,10 @@ export type GetTotalConsumptionsQuery = { me: { __typename?: 'User', consumption
 
 
 export const GetConsumptionsGQL: Operation<GetConsumptionsQuery, GetConsumptionsQueryVariables> = {
-  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions*{...fragmentConsumption invoice{pdf}order{id currencyCode total totalWithTax invoice{pdf}}}pagination{...fragmentPagination}}}}',
-  fragments: [fragmentConsumption, fragmentPagination],
+  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions*{id title{vars*{key value}text}label{vars*{key value}text}ticket{id}updatedAt createdAt transportInfo{...on PublicTransport{name passengers translations*{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status invoice{pdf}order{id currencyCode total totalWithTax invoice{pdf}}}pagination{limit offset totalCount hasNextPage}}}}',
 };
 
 export const GetTotalConsumptionsGQL: Operation<GetTotalConsumptionsQuery, GetTotalConsumptionsQueryVariables> = {
-  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription)*{...fragmentServiceTotals}}}',
-  fragments: [fragmentConsumptionTotals, fragmentServiceTotals],
+  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){pagination{totalCount}consumptions*{price}}serviceSubscriptions(search:$searchSubscription)*{...fragmentServiceTotals}}}',
+  fragments: [fragmentServiceTotals],
 };

@@ -2,7 +2,6 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentSoldVariantFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentSoldVariant } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -46,6 +45,5 @@ export const GetFaresDestinationsGQL: Operation<GetFaresDestinationsQuery, GetFa
 };
 
 export const GetFaresSuggestionsGQL: Operation<GetFaresSuggestionsQuery, GetFaresSuggestionsQueryVariables> = {
-  text: 'query getFaresSuggestions($shopId:ID$search:FaresSearchInput){shop(shopId:$shopId){fares(search:$search){fares*{id origin destination customPrice productVariant{...fragmentSoldVariant product{id slug assets*{source}customFields{paymentTypes autoActivation profiles conditions minPassengers maxPassengers quantityAsPassengers ageFrom ageUntil type}description translations*{languageCode description}}}}}}}',
-  fragments: [fragmentSoldVariant],
+  text: 'query getFaresSuggestions($shopId:ID$search:FaresSearchInput){shop(shopId:$shopId){fares(search:$search){fares*{id origin destination customPrice productVariant{id assets*{source}currencyCode name price priceWithTax translations*{id languageCode name}productId sku customFields{dateFrom dateUntil publicationDateFrom publicationDateUntil externalId position}product{id slug assets*{source}customFields{paymentTypes autoActivation profiles conditions minPassengers maxPassengers quantityAsPassengers ageFrom ageUntil type}description translations*{languageCode description}}}}}}}',
 };

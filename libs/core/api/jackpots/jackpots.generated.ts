@@ -2,7 +2,6 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -63,8 +62,7 @@ export const CreatePaymentCardWalletGQL: Operation<CreatePaymentCardWalletMutati
 };
 
 export const GetJackpotGQL: Operation<GetJackpotQuery, GetJackpotQueryVariables> = {
-  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations*{id amount item createdAt type name shopAccount{currencyCode}}pagination{...fragmentPagination}}}}',
-  fragments: [fragmentPagination],
+  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations*{id amount item createdAt type name shopAccount{currencyCode}}pagination{limit offset totalCount hasNextPage}}}}',
 };
 
 export const TransferWalletAmountGQL: Operation<TransferWalletAmountMutation, TransferWalletAmountMutationVariables> = {

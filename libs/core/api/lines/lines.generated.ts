@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentPaginationFragment, FragmentTransportLineFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination, fragmentTransportLine } from '../fragments.generated';
+import { fragmentTransportLine } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -26,6 +26,6 @@ export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { _
 
 
 export const LinesForAllGQL: Operation<LinesForAllQuery, LinesForAllQueryVariables> = {
-  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{...fragmentPagination}lines*{...fragmentTransportLine}}}}}',
-  fragments: [fragmentPagination, fragmentTransportLine],
+  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{limit offset totalCount hasNextPage}lines*{...fragmentTransportLine}}}}}',
+  fragments: [fragmentTransportLine],
 };

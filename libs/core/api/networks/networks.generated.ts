@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentNetworkFragment, FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentAgreement, fragmentNetwork, fragmentPagination } from '../fragments.generated';
+import { fragmentAgreement, fragmentNetwork } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -60,8 +60,7 @@ export const NetworkByCoordinatesGQL: Operation<NetworkByCoordinatesQuery, Netwo
 };
 
 export const GetAllNetworksGQL: Operation<GetAllNetworksQuery, GetAllNetworksQueryVariables> = {
-  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks*{distance id name}pagination{...fragmentPagination}}}}',
-  fragments: [fragmentPagination],
+  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks*{distance id name}pagination{limit offset totalCount hasNextPage}}}}',
 };
 
 export const GetNetworkPaymentAvailableGQL: Operation<GetNetworkPaymentAvailableQuery, GetNetworkPaymentAvailableQueryVariables> = {

@@ -2,7 +2,6 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentNotificationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentNotification } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -66,8 +65,7 @@ export type DeleteInfoTrafficSubscriptionMutation = { deleteBookmark: boolean };
 
 
 export const GetNotificationsGQL: Operation<GetNotificationsQuery, GetNotificationsQueryVariables> = {
-  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox*{notification{...fragmentNotification}read}pagination{totalCount hasNextPage}}}}',
-  fragments: [fragmentNotification],
+  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox*{notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks* severity start title type fullLines*{id code name textColor lineColor}}read}pagination{totalCount hasNextPage}}}}',
 };
 
 export const ReadNotificationGQL: Operation<ReadNotificationMutation, ReadNotificationMutationVariables> = {
@@ -75,8 +73,7 @@ export const ReadNotificationGQL: Operation<ReadNotificationMutation, ReadNotifi
 };
 
 export const GetNetworkNotificationsGQL: Operation<GetNetworkNotificationsQuery, GetNetworkNotificationsQueryVariables> = {
-  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification*{...fragmentNotification lines* translations*{content title languageCode}}pagination{totalCount hasNextPage}}}}',
-  fragments: [fragmentNotification],
+  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification*{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks* severity start title type fullLines*{id code name textColor lineColor}lines* translations*{content title languageCode}}pagination{totalCount hasNextPage}}}}',
 };
 
 export const GetInfoTrafficSubscriptionsGQL: Operation<GetInfoTrafficSubscriptionsQuery, GetInfoTrafficSubscriptionsQueryVariables> = {

@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentOrderFragment, FragmentPaymentsFragment, FragmentLineFragment, FragmentShopOrderFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder } from '../fragments.generated';
+import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -135,28 +135,28 @@ export const RefreshActiveOrderGQL: Operation<RefreshActiveOrderQuery, RefreshAc
 };
 
 export const AddItemToOrderGQL: Operation<AddItemToOrderMutation, AddItemToOrderMutationVariables> = {
-  text: 'mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){...fragmentShopOrder}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const AdjustOrderLineGQL: Operation<AdjustOrderLineMutation, AdjustOrderLineMutationVariables> = {
-  text: 'mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){...fragmentShopOrder}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const RemoveOrderLineGQL: Operation<RemoveOrderLineMutation, RemoveOrderLineMutationVariables> = {
-  text: 'mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){...fragmentShopOrder}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const RemoveAllOrderLinesGQL: Operation<RemoveAllOrderLinesMutation, RemoveAllOrderLinesMutationVariables> = {
-  text: 'mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){...fragmentShopOrder}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const AddPaymentToOrderGQL: Operation<AddPaymentToOrderMutation, AddPaymentToOrderMutationVariables> = {
-  text: 'mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){...fragmentShopOrder}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const ConvertProductToItemGQL: Operation<ConvertProductToItemMutation, ConvertProductToItemMutationVariables> = {
@@ -164,8 +164,8 @@ export const ConvertProductToItemGQL: Operation<ConvertProductToItemMutation, Co
 };
 
 export const CreateOrderAndPayGQL: Operation<CreateOrderAndPayMutation, CreateOrderAndPayMutationVariables> = {
-  text: 'mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){...fragmentShopOrder shop{id}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){id order{...fragmentOrder}shop{id}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const GetConditionFromOrderGQL: Operation<GetConditionFromOrderQuery, GetConditionFromOrderQueryVariables> = {

@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentShopOrderFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder } from '../fragments.generated';
+import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -62,8 +62,8 @@ export type RegularizeInvoiceMutation = { regularizeInvoice: { __typename?: 'Pay
 
 
 export const ApplyCouponCodeGQL: Operation<ApplyCouponCodeMutation, ApplyCouponCodeMutationVariables> = {
-  text: 'mutation ApplyCouponCode($couponCode:String!$shopId:ID){applyCouponCode(couponCode:$couponCode shopId:$shopId){...fragmentShopOrder}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
+  text: 'mutation ApplyCouponCode($couponCode:String!$shopId:ID){applyCouponCode(couponCode:$couponCode shopId:$shopId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
 };
 
 export const CreateSecuredPaymentCardStripeGQL: Operation<CreateSecuredPaymentCardStripeMutation, CreateSecuredPaymentCardStripeMutationVariables> = {

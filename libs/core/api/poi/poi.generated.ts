@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentPoiStationsFragment, FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination, fragmentPoiStations } from '../fragments.generated';
+import { fragmentPoiStations } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -41,8 +41,8 @@ export type PoiStationsRectanglesQuery = { network: { __typename?: 'Network', na
 
 
 export const PoiStationsGQL: Operation<PoiStationsQuery, PoiStationsQueryVariables> = {
-  text: 'query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois*{...fragmentPoiStations}pagination{...fragmentPagination}}}}',
-  fragments: [fragmentPagination, fragmentPoiStations],
+  text: 'query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois*{...fragmentPoiStations}pagination{limit offset totalCount hasNextPage}}}}',
+  fragments: [fragmentPoiStations],
 };
 
 export const PoiStationsRectanglesGQL: Operation<PoiStationsRectanglesQuery, PoiStationsRectanglesQueryVariables> = {

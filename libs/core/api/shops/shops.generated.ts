@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentShopsServicesFragment, FragmentOrderFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices, fragmentSoldVariant } from '../fragments.generated';
+import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -56,7 +56,7 @@ export const GetShopExistGQL: Operation<GetShopExistQuery, GetShopExistQueryVari
 
 export const ActiveShopFromServiceGQL: Operation<ActiveShopFromServiceQuery, ActiveShopFromServiceQueryVariables> = {
   text: 'query activeShopFromService($shopId:ID!$withActiveOrder:Boolean!$options:CollectionListOptionsArgs){shop(shopId:$shopId){...fragmentShopsServices activeOrder@include(if:$withActiveOrder){...fragmentOrder promotions*{id enabled endsAt createdAt couponCode}}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices, fragmentSoldVariant],
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices],
 };
 
 export const GetProductVariantsGQL: Operation<GetProductVariantsQuery, GetProductVariantsQueryVariables> = {

@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentTransportLineFragment, FragmentPassageTimesFragment, FragmentStopAreasFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination, fragmentPassageTimes, fragmentStopAreas, fragmentTransportLine } from '../fragments.generated';
+import { fragmentPassageTimes, fragmentTransportLine } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -85,11 +85,9 @@ export const StopAreasByIdGQL: Operation<StopAreasByIdQuery, StopAreasByIdQueryV
 };
 
 export const StopAreasLightGQL: Operation<StopAreasLightQuery, StopAreasLightQueryVariables> = {
-  text: 'query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){...fragmentStopAreas}}}}',
-  fragments: [fragmentPagination, fragmentStopAreas],
+  text: 'query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){pagination{limit offset totalCount hasNextPage}stopAreas*{id name coord stopPoints(limit:$limit offset:0)*{id name label coord equipments*}}}}}}',
 };
 
 export const StopAreasByModeGQL: Operation<StopAreasByModeQuery, StopAreasByModeQueryVariables> = {
-  text: 'query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){...fragmentStopAreas}}}}',
-  fragments: [fragmentPagination, fragmentStopAreas],
+  text: 'query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){pagination{limit offset totalCount hasNextPage}stopAreas*{id name coord stopPoints(limit:$limit offset:0)*{id name label coord equipments*}}}}}}',
 };

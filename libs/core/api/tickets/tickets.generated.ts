@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentTicketsUserFragment, FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination, fragmentTicketTransfert, fragmentTicketsUser, fragmentValidation } from '../fragments.generated';
+import { fragmentTicketTransfert, fragmentTicketsUser } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -33,8 +33,8 @@ export type ValidateItemMutation = { validateTicket: boolean };
 
 
 export const GetTicketsGQL: Operation<GetTicketsQuery, GetTicketsQueryVariables> = {
-  text: 'query getTickets($offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]){me{tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames}){tickets{...fragmentTicketsUser}pagination{...fragmentPagination}}}}',
-  fragments: [fragmentPagination, fragmentTicketTransfert, fragmentTicketsUser, fragmentValidation],
+  text: 'query getTickets($offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]){me{tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames}){tickets{...fragmentTicketsUser}pagination{limit offset totalCount hasNextPage}}}}',
+  fragments: [fragmentTicketTransfert, fragmentTicketsUser],
 };
 
 export const ValidateItemGQL: Operation<ValidateItemMutation, ValidateItemMutationVariables> = {
