@@ -1,3 +1,4 @@
+import { GraphQLError } from 'graphql';
 import { cut } from '../page.ts';
 import type { Resolvers } from '../schema.generated.ts';
 import type { State } from '../state.ts';
@@ -20,7 +21,11 @@ export const linesAt = (stop: TownStop, { networks }: State): TownLine[] => [
 
 export const stops: Resolvers = {
   Navitia: {
-    stopArea: ({ stops }, { id }) => stops.find((stop) => stop.id === id) ?? null,
+    stopArea: ({ stops }, { id }) => {
+      const found = stops.find((stop) => stop.id === id);
+      if (!found) throw new GraphQLError(`There is no stop ${id}`);
+      return found;
+    },
     stopAreas: ({ stops, lines }, asked) => {
       const { coord, sort, search, mode, line } = asked;
       const served = new Set(

@@ -90,7 +90,7 @@ export class FavoriteDeparturesService {
   );
   /** Cards sorted by distance. Undefined until the favourites are known, and when none of them can be loaded. */
   readonly cards = computed<FavoriteCard[] | undefined>(() => {
-    const hasNone = this.wanted()?.length === 0;
+    const hasNone = !!this.wanted() && !this.listed().length;
     return this.areAllLost() && !hasNone ? undefined : this.listed();
   });
   readonly hasFailed = computed(() => this.list.state() === 'failed' || (!!this.wanted() && !this.cards()));

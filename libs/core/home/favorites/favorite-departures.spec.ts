@@ -24,6 +24,7 @@ const favorite = (ptObject: FavoritePtObject, value: string, coords?: number[]) 
 const stop = (value: string, hundreds: number) => favorite(FavoritePtObject.STOP, value, at(hundreds));
 
 const getFavorites = vi.fn();
+const places = { find: () => Promise.resolve(true), get: vi.fn() };
 const asked = () => getFavorites.mock.calls.map(([, [place]]) => (place as AddressMap).name);
 
 function open(kept?: FavoriteCard[], isListLost = false) {
@@ -33,7 +34,6 @@ function open(kept?: FavoriteCard[], isListLost = false) {
     value: computed(() => (passenger.owner() === 'anna' && !isListLost ? saved() : undefined)),
     state: () => (isListLost ? 'failed' : 'loaded'),
   };
-  const places = { find: () => Promise.resolve(true), get: () => ({ type: Line, name: 'Ligne A' }) };
   TestBed.configureTestingModule({
     providers: [
       passenger.providers,
@@ -52,6 +52,7 @@ function open(kept?: FavoriteCard[], isListLost = false) {
 
 beforeEach(() => {
   vi.useFakeTimers();
+  places.get.mockReset().mockReturnValue({ type: Line, name: 'Ligne A' });
   getFavorites.mockReset().mockImplementation((_, [{ type, id, name, coord }]: AddressMap[]) =>
     Promise.resolve({
       StopArea: type === StopArea ? [aStop({ id, name, coord: { coordinates: coord } as never })] : [],
@@ -131,4 +132,12 @@ it('has failed when no favourite can be had, which is not the same as having non
   getFavorites.mockImplementation(answer);
   await settle(40_000);
   expect([cards()?.includes('STOP Port'), service.hasFailed()]).toEqual([true, false]);
+});
+
+it('has none when the network no longer has any of them', async () => {
+  places.get.mockReturnValue(null);
+  getFavorites.mockResolvedValue({ StopArea: [null], Line: [] });
+  const { service, cards, settle } = open();
+  await settle(200);
+  expect([cards(), service.hasFailed()]).toEqual([[], false]);
 });

@@ -1,7 +1,11 @@
 import { inject, Service, signal } from '@angular/core';
+import { DeparturesFetchService } from '@core/api/departures/departures-fetch.service';
+import { isAnswer } from '@core/api/is-answer';
 import { FavoritePtObject } from '@core/api/schema.generated';
-import type { AddressMap } from '@core/foundation/addresses/address-map';
+import type { AddressMap, Coord } from '@core/foundation/addresses/address-map';
+import { readCoord } from '@core/foundation/addresses/convert-place';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { LookUpService } from '@core/schedules/timetable/look-up.service';
@@ -25,6 +29,7 @@ const PATIENCE_MS = 5000;
 @Service()
 export class FavoritePlacesService {
   private readonly finder = inject(LookUpService);
+  private readonly departures = inject(DeparturesFetchService);
   private readonly networks = inject(NetworkService);
   private readonly categories = inject(PoisStateService).current;
   private readonly known = signal<ReadonlyMap<string, AddressMap | null>>(new Map());
@@ -61,8 +66,20 @@ export class FavoritePlacesService {
       const line = await this.finder.getLineByName(fullValue.value);
       return line && convertLineToAddressMap(line);
     }
-    const stop = await this.finder.getStopAreaById(fullValue.value);
+    const stop = await this.finder
+      .getStopAreaById(fullValue.value)
+      .catch((error: unknown) => this.checkIfGone(fullValue.coords, error));
     return stop && convertStopAreaToAddressMap(stop);
+  }
+
+  /**
+   * Rejects unless the stop is gone. Some gateways answer with an error for a stop that they don't know, but also when their whole
+   * timetable fails: then the departures at the stop's place fail, too.
+   */
+  private async checkIfGone(coords: Coord | undefined, error: unknown): Promise<undefined> {
+    if (!coords || !isAnswer(error)) throw error;
+    const coord = readCoord(coords) as [number, number];
+    await this.departures.getStopAreas({ networkId: this.networks.getId(), coord, limit: 1, fromDatetime: localNow().toISO() });
   }
 
   private keyHere(favorite: SavedFavorite): string {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
+import { DeparturesFetchService } from '@core/api/departures/departures-fetch.service';
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
@@ -27,6 +28,7 @@ describe('FavoritesService', () => {
   const remove = vi.fn();
   const getAll = vi.fn();
   const getById = vi.fn();
+  const getStopAreas = vi.fn();
   const tick = new Subject<void>();
   const returns = new Subject<void>();
   let onServer: Record<string, ReturnType<typeof saved>[]>;
@@ -75,6 +77,7 @@ describe('FavoritesService', () => {
         ...passenger.providers,
         { provide: FavoritesFetchService, useValue: { getAll, create, delete: remove } },
         { provide: StopsFetchService, useValue: { getById } },
+        { provide: DeparturesFetchService, useValue: { getStopAreas } },
         { provide: LinesFetchService, useValue: { getAllCached } },
         { provide: LocalDbService, useValue: { get: async () => tabs } },
         { provide: ClockService, useValue: { tick, returns } },
@@ -135,6 +138,19 @@ describe('FavoritesService', () => {
     tick.next();
     await settle();
     expect(names(stops)).toEqual(['s1', 's2']);
+  });
+
+  it('has lost a stop that the gateway refuses, unless the whole timetable fails', async () => {
+    onServer['ana'] = [saved('STOP', 's1', { coords: [5, 47] })];
+    service.getSaved().refresh();
+    getById.mockRejectedValue(Object.assign(new Error('unknown'), { name: 'CombinedGraphQLErrors' }));
+    getStopAreas.mockRejectedValueOnce(new Error('no timetable'));
+    const stops = list(StopArea);
+    await settle();
+    expect([names(stops), stops.state()]).toEqual([undefined, 'failed']);
+    stops.more();
+    await settle();
+    expect([names(stops), stops.state()]).toEqual([[], 'loaded']);
   });
 
   it('asks again for favourites that never came', async () => {
