@@ -64,7 +64,7 @@ export class FavoritePlacesService {
   private async lookUp({ ptObject, fullValue }: SavedFavorite): Promise<AddressMap | undefined> {
     if (ptObject === LINE) {
       const line = await this.finder.getLineByName(fullValue.value);
-      return line && convertLineToAddressMap(line);
+      return line && { ...convertLineToAddressMap(line), fullValue }; // the line may have another name by now
     }
     const stop = await this.finder
       .getStopAreaById(fullValue.value)

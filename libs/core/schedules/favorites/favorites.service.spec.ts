@@ -105,7 +105,7 @@ describe('FavoritesService', () => {
     const poiCategory = { source: 'pedralo', category: 'bikes', icon: 'bike.svg' };
     expect(all.value()).toEqual([
       { ...common, type: 'StopArea', id: 's1', name: 'stop s1', coord: [5, 47] },
-      { ...common, type: 'Line', ...found, line: found },
+      { ...common, type: 'Line', ...found, line: found, fullValue: { value: 'Ligne 1', label: 'label Ligne 1' } },
       { ...common, type: 'POI', id: 'p1', name: 'label p1', coord: [5, 48], poiCategory },
       { ...common, type: 'ITINERARY', id: 'fav A - B', fullValue: { value: 'A - B', label: 'label A - B' } },
     ]);
@@ -190,6 +190,18 @@ describe('FavoritesService', () => {
     expect(remove).toHaveBeenCalledExactlyOnceWith({ deleteBookmarkId: `fav ${value}` });
     await settle();
     expect(stars()).toEqual([false, before]);
+  });
+
+  it('shows a renamed line as the favourite that it was, and removes that', async () => {
+    onServer['ana'] = [saved('LINE', 'Ligne')];
+    service.getSaved().refresh();
+    const lines = list(Line);
+    await settle();
+    const found = { id: 'line:Ligne 10', name: 'Ligne 10' };
+    expect([lines.value()?.[0], found].map((place) => service.isFavorite(place!, Line))).toEqual([true, true]);
+    await service.setFavoriteAddress(found, Line);
+    await settle();
+    expect([create.mock.calls.length, onServer['ana'], names(lines)]).toEqual([0, [], []]);
   });
 
   it('turns a star back when the server refuses, and no other', async () => {

@@ -1,4 +1,5 @@
 import { computed, effect, inject, Service, signal, type Signal } from '@angular/core';
+import { FavoritePtObject } from '@core/api/schema.generated';
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
 import { ALL_TAB, MAP_FILTER_TABS } from './favorite-tabs';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
@@ -64,13 +65,13 @@ export class FavoritesService {
 
   /** Whether the star of a place or trip is on. Changes at once with a tap, before the server answers. */
   readonly isFavorite = (place: FavoritePlace | Trip, type: AddressMapType): boolean => {
-    const key = keyOf(describeFavorite(place, type));
+    const key = keyOf(this.describe(place, type));
     return this.taps().get(key)?.isWanted ?? this.listed().has(key);
   };
 
   /** Whether the outcome of the last tap on the star is still unknown. */
   readonly isChanging = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
-    this.changes.isPending(nameOf(describeFavorite(place, type)));
+    this.changes.isPending(nameOf(this.describe(place, type)));
 
   /** Favourites without their places, for code that looks these up one by one. */
   readonly getSaved = (): Loaded<SavedFavorite[]> => ({
@@ -114,7 +115,7 @@ export class FavoritesService {
     type: AddressMapType,
     isWanted = !this.isFavorite(place, type),
   ): Promise<boolean> {
-    const favorite = describeFavorite(place, type);
+    const favorite = this.describe(place, type);
     if (!favorite.fullValue.value) throw new Error('Only a place with an id can be a favourite');
     const [key, tap] = [keyOf(favorite), { favorite, isWanted }];
     if (!('departure' in place) && !this.places.get(favorite)) this.places.remember(favorite, convertTapped(place, favorite));
@@ -159,6 +160,15 @@ export class FavoritesService {
     const kinds: unknown[] = [ALL_TAB.id, ...(await this.getUserFavorites()).map(({ ptObject }) => TYPES[ptObject])];
     const tabs = MAP_FILTER_TABS.filter(({ id }) => kinds.includes(id)).map((tab) => ({ ...tab }));
     return withStoredTab(tabs, await this.tabMemory.read(TabStorageKey.FAVORITES_MAP));
+  }
+
+  /** Returns the favourite that a place's star stands for. A line that was renamed is saved under its former name. */
+  private describe(place: FavoritePlace | Trip, type: AddressMapType): SavedFavorite {
+    const favorite = describeFavorite(place, type);
+    if (favorite.ptObject !== FavoritePtObject.LINE || this.listed().has(keyOf(favorite))) return favorite;
+    const { id } = place as FavoritePlace;
+    const isFoundHere = (one: SavedFavorite) => one.ptObject === FavoritePtObject.LINE && this.places.get(one)?.id === id;
+    return (id && [...this.listed().values()].find(isFoundHere)) || favorite;
   }
 
   private async isSaved({ favorite, isWanted }: Tap): Promise<boolean> {
