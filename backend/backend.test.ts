@@ -27,7 +27,7 @@ test('a sign-in lives as long as its refresh token, and dies with the sign-out',
 
   await control('tokens', { access: -5.5, refresh: 0.2 });
   const short = await signIn('complete');
-  assert.equal((await ask(short, '{ me { id } }')).status, 401);
+  assert.match((await ask(short, '{ me { id } }')).error ?? '', /token is missing, wrong or over/);
   await pause(250);
   assert.equal((await refresh(short)).status, 400);
 });
@@ -287,5 +287,5 @@ test('the second provider changes a code for tokens without end, once', async ()
   const tokens = (await (await exchange()).json()) as Tokens;
   assert.equal(tokens.refresh_expires_in, 0);
   assert.equal((await exchange()).status, 400);
-  assert.equal((await ask(tokens, '{ me { id } }')).status, 401);
+  assert.match((await ask(tokens, '{ me { id } }')).error ?? '', /token is missing, wrong or over/);
 });

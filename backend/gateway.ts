@@ -29,7 +29,7 @@ export async function answerGraphql(request: Request, backend: Backend, begin: (
   const { account, refusal } = callerOf(request, backend);
   if (refusal) {
     const errors = [{ message: refusal, extensions: { code: 'UNAUTHENTICATED' } }];
-    return Response.json({ errors }, { status: 401 });
+    return Response.json({ errors });
   }
   const { state, control } = backend;
   const answer = begin().then(() => yoga.fetch(request, { state, control, account, address: new URL(request.url).origin }));

@@ -13,8 +13,9 @@ import { Gateway } from './gateway';
 import { GATEWAY } from './gateway.token';
 import { createGraphqlClientLinks, DEFAULT_CLIENT } from './graphql-links';
 
-const status = (code: number) =>
-  throwError(() => new ServerError('', { response: new Response(null, { status: code }), bodyText: '' }));
+const status = (code: number, bodyText = '') =>
+  throwError(() => new ServerError('', { response: new Response(null, { status: code }), bodyText }));
+const expired = { errors: [{ message: 'Sign in again', extensions: { code: 'UNAUTHENTICATED' } }] };
 const broken = throwError(() => new Error('The line broke'));
 const done = of({ data: { createConsent: true } });
 const refused = of({ errors: [{ message: 'No' }] });
@@ -60,6 +61,9 @@ it.each([
   ['is lost when the server fails over it', true, [status(500), done], 'lost', 1],
   ['goes out once to a gateway that would do it twice', false, [broken, done], 'lost', 1],
   ['goes out with a new token when the first is refused', false, [status(401), done], 'done', 2],
+  ['does so too when only the answer tells of the refusal', false, [of(expired), done], 'done', 2],
+  ['does so too when a failure tells of the refusal', false, [status(500, JSON.stringify(expired)), done], 'done', 2],
+  ['is refused when the new token is refused too', false, [of(expired), of(expired), done], 'refused', 2],
   ['is refused by a plain no', false, [status(403)], 'refused', 1],
 ])('a change %s', async (_, knowsRequestIds, given, fate, times) => {
   environment = { knowsRequestIds };

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
 import { asUnsent } from '@core/api/is-answer';
-import { catchError, defer, from, mergeMap, type Observable, throwError } from 'rxjs';
+import { catchError, defer, from, mergeMap, type Observable, tap, throwError } from 'rxjs';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
 import { fillEmptyLists } from './empty-lists';
 import { sendUntilKnown } from './send-until-known';
@@ -26,6 +26,12 @@ type Leave = (request: Observable<ApolloLink.Result>) => Observable<ApolloLink.R
 interface MobTokenSource {
   getMobToken(): Promise<string>;
 }
+
+const EXPIRED = new Error('The gateway has refused the token');
+/** Whether the errors in an answer refuse the token. Many gateways send them with the status 200, 400 or 500. */
+const tellsOfExpiry = (errors = '') => /"code"\s*:\s*"UNAUTHENTICATED"/.test(errors);
+const isExpiry = (error: unknown) =>
+  error === EXPIRED || (ServerError.is(error) && (error.statusCode === 401 || tellsOfExpiry(error.bodyText)));
 
 /**
  * Creates the links that send requests to the environment chosen at this start, with the latest token. If the gateway refuses
@@ -64,15 +70,18 @@ export function createGraphqlClientLinks(
     const send = (leave: Leave, isLastTry = false): ReturnType<typeof forward> =>
       defer(authorize).pipe(
         catchError((error: unknown) => throwError(() => asUnsent(error))),
-        mergeMap((token) =>
-          leave(forward(operation)).pipe(
+        mergeMap((token) => {
+          const canRenew = !!auth && !!token && !isLastTry;
+          return leave(forward(operation)).pipe(
+            tap(({ errors }) => {
+              if (canRenew && tellsOfExpiry(JSON.stringify(errors))) throw EXPIRED;
+            }),
             catchError((error: unknown) => {
-              if (isLastTry || !auth || !token || !ServerError.is(error) || error.statusCode !== 401)
-                return throwError(() => error);
+              if (!canRenew || !isExpiry(error)) return throwError(() => error);
               return from(auth.expireToken(token)).pipe(mergeMap(() => send(leave, true)));
             }),
-          ),
-        ),
+          );
+        }),
       );
     const isRepeatable = isMutation && !isRepeatedByCaller && !!getEnvironment().knowsRequestIds;
     return sendUntilKnown((leave) => send(leave), { deadline, isRepeatable });
