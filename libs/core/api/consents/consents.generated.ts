@@ -23,10 +23,7 @@ export type CreateConsentMutationVariables = Exact<{
 }>;
 
 
-export type CreateConsentMutation = { createConsent: (
-    { __typename?: 'Consent' }
-    & FragmentConsentsFragment
-  ) };
+export type CreateConsentMutation = { createConsent: { __typename?: 'Consent', id: string } };
 
 
 export const GetConsentsGQL: Operation<GetConsentsQuery, GetConsentsQueryVariables> = {
@@ -35,6 +32,5 @@ export const GetConsentsGQL: Operation<GetConsentsQuery, GetConsentsQueryVariabl
 };
 
 export const CreateConsentGQL: Operation<CreateConsentMutation, CreateConsentMutationVariables> = {
-  text: 'mutation CreateConsent($agreementId:ID!$consent:Boolean!){createConsent(agreementId:$agreementId consent:$consent){...fragmentConsents}}',
-  fragments: [fragmentConsents],
+  text: 'mutation CreateConsent($agreementId:ID!$consent:Boolean!){createConsent(agreementId:$agreementId consent:$consent){id}}',
 };

@@ -70,14 +70,13 @@ export class AccountChangesService {
   };
 
   /** Records an answer to an agreement. Visitors answer too, when the app welcomes them at its first start. */
-  readonly createConsent = async (agreementId: string, consent: boolean) => {
+  readonly createConsent = async (agreementId: string, consent: boolean): Promise<void> => {
     const user = this.record.user.value;
     const { data } = await this.consents.create({ agreementId, consent });
     if (!data) throw new Error('The answer is not recorded');
-    if (!user) return data.createConsent;
+    if (!user) return;
     void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: agreementId, consent, user_id: user.id });
     await this.parts.getConsents().catch((error: unknown) => console.error(error)); // the answer is recorded all the same
-    return data.createConsent;
   };
 
   readonly resetPassword = async (email?: string | null): Promise<void> => {

@@ -50,7 +50,7 @@ it('shows a tap at once, and takes it back when it could not be recorded', async
 });
 
 it('counts no list that was asked for before the tap', async () => {
-  createConsent.mockImplementation(async (_, consent) => recorded(consent));
+  createConsent.mockResolvedValue();
   boxes.turn(news);
   await vi.waitFor(() => expect(TestBed.inject(ChangesService).isUnderWay('answer to news')).toBe(false));
   boxes.fill([news]);
@@ -61,7 +61,7 @@ it('counts no list that was asked for before the tap', async () => {
 
 it('sends quick taps in their order, so that the last one counts', async () => {
   const answers: (() => void)[] = [];
-  createConsent.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(recorded(false)))));
+  createConsent.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   [news, news, news].forEach((one) => boxes.turn(one));
   for (const count of [1, 2, 3]) {
     await vi.waitFor(() => expect(answers).toHaveLength(count));
@@ -77,7 +77,7 @@ it('sends quick taps in their order, so that the last one counts', async () => {
 
 it('records no answer for the next passenger, and shows them none', async () => {
   let finish!: () => void;
-  createConsent.mockImplementation(() => new Promise((resolve) => (finish = () => resolve(recorded(false)))));
+  createConsent.mockImplementation(() => new Promise((resolve) => (finish = resolve)));
   boxes.turn(news);
   boxes.turn(agreement('sms'));
   await vi.waitFor(() => expect(createConsent).toHaveBeenCalledOnce());

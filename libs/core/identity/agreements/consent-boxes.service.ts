@@ -49,8 +49,8 @@ export class ConsentBoxesService {
       // A change that still waits when its passenger signs out must not be sent for the next one.
       send: () =>
         this.inTurn(async () => {
-          const answer = isSameUser() && (await this.users.createConsent(id, consent));
-          if (answer && isSameUser()) this.learn(id, answer);
+          if (isSameUser()) await this.users.createConsent(id, consent);
+          if (isSameUser()) this.learn(id, { consent, createdAt: this.getNextDate(id) });
         }),
       look: async () => {
         const found = (await this.users.getConsents())?.consents.find(({ agreement }) => agreement.id === id);
@@ -77,7 +77,13 @@ export class ConsentBoxesService {
     });
   }
 
-  private learn(id: string, { consent, createdAt }: Answer): void {
+  /** Returns the present time, or if the phone's clock is slow, a time after the agreement's last answer. */
+  private getNextDate(id: string): string {
+    const last = this.recorded().find((one) => one.id === id)?.createdAt;
+    return new Date(Math.max(Date.now(), last ? Date.parse(last) + 1 : 0)).toISOString();
+  }
+
+  private learn(id: string, { consent, createdAt }: Omit<Answer, 'id'>): void {
     const isNewer = (one: Answer) => one.id === id && Date.parse(one.createdAt) > Date.parse(createdAt);
     this.recorded.update((all) =>
       all.some(isNewer) ? all : [...all.filter((one) => one.id !== id), { id, consent, createdAt }],
