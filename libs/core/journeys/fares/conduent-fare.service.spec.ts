@@ -40,7 +40,10 @@ it('gives up after eleven requests', async () => {
 it('asks for the rides that cost something, a rented bike among them', async () => {
   getConduentFaresRequestId.mockResolvedValue({ data: { getConduentFaresRequestId: { requestId: 'request' } } });
   const place = (name: string | null) => ({ id: 'place', name, label: null, coord: { type: 'Point', coordinates: [2, 48] } });
-  const section = (id: string, transferType: TransferType) => ({ id, transferType, from: place('Mairie'), to: place('') });
+  const navigationSteps = [{ __typename: 'NavigationStep', distance: 40 }];
+  const section = (id: string, transferType: TransferType) => ({
+    ...{ id, transferType, from: place('Mairie'), to: place(''), navigationSteps },
+  });
   const journey = {
     from: place('Mairie'),
     to: place(null),
@@ -58,7 +61,8 @@ it('asks for the rides that cost something, a rented bike among them', async () 
   expect(sent).toMatchObject({ customerId: 'me', shopId: 'vendure:here' });
   expect(sent.journey.to.name).toBe('fake_name');
   expect(sent.journey.sections).toMatchObject([
-    { id: 'ride', to: { name: '' } },
+    { id: 'ride', to: { name: '' }, navigationSteps: [{ distance: 40 }] },
     { id: 'bus', to: { name: '' } },
   ]);
+  expect(JSON.stringify(sent)).not.toContain('__typename');
 });

@@ -37,7 +37,7 @@ const toSection = (section: Section): JourneySectionArgs => {
     departureDateTime,
     arrivalDateTime,
     type,
-    navigationSteps,
+    navigationSteps: navigationSteps?.map(withoutTypename),
     from: toPlace(section.from),
     to: toPlace(section.to),
   };
