@@ -67,7 +67,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     platformDomain: 'example.org',
     geocoders: {
       navitiaSearch: `${backend}/geocoders/stops/{coverage}/places?q={query}&type[]=stop_area`,
-      azureSearch: `${backend}/geocoders/addresses/fuzzy/json?api-version=1.0&subscription-key={token}&limit=10&query={query}`,
+      azureSearch: `${backend}/geocoders/addresses/fuzzy/json?api-version=1.0&subscription-key={token}&limit=10&typeahead=true&query={query}`,
     },
     cardScript: `${backend}/provider/script.js`,
     updateHost: backend,

@@ -17,7 +17,8 @@ const help = `Builds an edition for release into dist/EDITION
   npm run build -- --example                         prints the settings of a local start, as a form to fill in
 
 Addresses, keys and switches are settings. Keep the file outside the repository. Whoever opens the app can read them all:
-have each provider accept its key only from the app's own addresses, and only so many times a day.`;
+have each provider accept its key only from the app's own addresses, and only so many times a day. On phones, the app's
+addresses are https://localhost (Android) and capacitor://localhost (iPhones).`;
 
 const options = {
   edition: { type: 'string', default: 'ostrel' },
