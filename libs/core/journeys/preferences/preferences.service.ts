@@ -25,7 +25,7 @@ export class PreferencesService {
   readonly preferences$ = new BehaviorSubject(DEFAULT__PREFERENCES);
 
   constructor() {
-    // If reading fails, nothing is written, so the stored preferences aren't lost.
+    // If reading fails, nothing is written: the stored preferences stay until the next choice replaces them all.
     this.inTurn(() => this.load()).catch((error: unknown) => console.error(error));
   }
 
