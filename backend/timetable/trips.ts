@@ -28,6 +28,8 @@ const METRES_A_MINUTE: Record<Mode, number> = { BUS: 240, TRAMWAY: 330, FUNICULA
 const CLOSED_UNTIL_SUMMER = 'Camping du Lac';
 const EVERY_OTHER_BUS = 'Maternité';
 const FIRST_FROM_THE_CENTRE = 5.75 * 60;
+/** Every other bus of this line ends two stops earlier. */
+const TWO_ENDS = '12';
 
 const routes = new WeakMap<TownLine, TownRoute[]>();
 
@@ -54,8 +56,9 @@ function minutesOnTheWay({ line, stops }: TownRoute): number[] {
   }, []);
 }
 
-function callsAt({ line, stops }: TownRoute, index: number, minute: number, number: number): boolean {
+function callsAt({ line, stops, destination }: TownRoute, index: number, minute: number, number: number): boolean {
   const name = stops[index]?.name;
+  if (index > stops.lastIndexOf(destination)) return false;
   // The first buses of the day start in the centre, where the depot is.
   if (line.service === 'frequent' && minute < FIRST_FROM_THE_CENTRE && index < Math.floor(stops.length / 2)) return false;
   return name !== CLOSED_UNTIL_SUMMER && !(name === EVERY_OTHER_BUS && line.mode === 'BUS' && number % 2);
@@ -71,12 +74,14 @@ export function tripsOfDay(route: TownRoute, day: number): TownTrip[] {
   if (known) return known;
   const start = startOfDay(day);
   const onTheWay = minutesOnTheWay(route);
+  const short = { ...route, destination: route.stops.at(-3) ?? route.destination };
   const trips = departureMinutes(route.line, route.isReturn, kindOf(day)).map((minute, number) => {
+    const own = route.line.code === TWO_ENDS && number % 2 ? short : route;
     const planned = onTheWay.map((later, index) =>
-      callsAt(route, index, minute, number) ? start + (minute + later) * MINUTE : null,
+      callsAt(own, index, minute, number) ? start + (minute + later) * MINUTE : null,
     );
     const calls = planned.filter((instant) => instant !== null);
-    return { id: `trip:${key}:${number + 1}`, route, planned, leaves: Math.min(...calls), arrives: Math.max(...calls) };
+    return { id: `trip:${key}:${number + 1}`, route: own, planned, leaves: Math.min(...calls), arrives: Math.max(...calls) };
   });
   if (days.size >= KEPT) days.clear();
   days.set(key, trips);

@@ -24,10 +24,18 @@ export function findTappedTrip({ dateTimes }: StopSchedule, stopTime: string): n
   return dateTimes.findIndex(({ arrival }) => Date.parse(arrival.baseDateTime ?? '') === time);
 }
 
-/** Index of the direction that ends where the tapped vehicle goes, else 0. */
-export function findTappedDirection(schedules: RouteSchedule[], { direction }: StopInfos): number {
-  const ends = schedules.map(({ stopSchedules }) => stopSchedules.at(-1)?.stopPoint.stopArea.id);
-  return Math.max(ends.indexOf(direction.id), 0);
+/**
+ * Index of the tapped vehicle's direction: the only one with the tapped time at the stop, else the one in which the vehicle's end
+ * comes after the stop. This end needn't be the last stop, since a line may have several ends.
+ */
+export function findTappedDirection(schedules: RouteSchedule[], { stopPoint, stopTime, direction }: StopInfos): number {
+  const idOf = (stop: StopSchedule) => stop.stopPoint.stopArea.id;
+  const isInTime = (stop: StopSchedule) => idOf(stop) === stopPoint.id && !!stopTime && findTappedTrip(stop, stopTime) >= 0;
+  const inTime = schedules.filter(({ stopSchedules }) => stopSchedules.some(isInTime));
+  if (inTime.length === 1) return schedules.indexOf(inTime[0]);
+  const routes = schedules.map(({ stopSchedules }) => stopSchedules.map(idOf));
+  const ahead = routes.findIndex((ids) => ids.some((id, at) => id === stopPoint.id && ids.indexOf(direction.id, at + 1) > 0));
+  return Math.max(ahead < 0 ? routes.findIndex((ids) => ids.at(-1) === direction.id) : ahead, 0);
 }
 
 /** First stop that the trip serves: not every vehicle runs the whole line. */
