@@ -1,5 +1,6 @@
 import { inputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -28,6 +29,7 @@ async function show({
   owner = 'idris' as string | undefined,
   kept = undefined as StoredTicket[] | undefined,
   isOnline = true,
+  hasSlides = false,
 } = {}) {
   const list = signal(kept);
   const load = async () => {
@@ -44,6 +46,7 @@ async function show({
       { provide: MyTicketsService, useValue: { list } },
       { provide: InternetService, useValue: { current: () => state.value, getState: () => state } },
       { provide: ModalService, useValue: { ask } },
+      { provide: ConfigService, useValue: { getConfig: (key: string) => key === 'tickets-display-unique' && hasSlides } },
       { provide: PagesService, useValue: { open } },
       { provide: ToasterService, useValue: { enabled } },
     ],
@@ -78,6 +81,12 @@ it.each([
     {},
     async () => [aTicket(), aTicket({ id: 'b' })],
     '2 quenvo.core.other.ticketsInProcess specific.yondra.cardingSwiperShop.wallet',
+  ],
+  [
+    'a failure takes the place of the slides',
+    { hasSlides: true },
+    () => Promise.reject(new Error('lost')),
+    'quenvo.core.home.swiperShop.tickets other.notLoaded',
   ],
   [
     'nobody whose tickets got lost is told to get some',

@@ -22,10 +22,10 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
   imports: [DsCardingComponent, TicketsMultipleSlidesComponent, TicketsSingleSlideComponent],
   template: `
     @if (service()?.enabled) {
-      @if (ticketsSingleSlide) {
+      @if (ticketsSingleSlide || isUnknown()) {
         <app-tickets-single-slide
           [items]="items()"
-          [isUnknown]="tickets.state() === 'failed'"
+          [isUnknown]="isUnknown()"
           [service]="service()"
           (expired)="tickets.refresh()"
         />
@@ -76,6 +76,9 @@ export class YondraCardingSwiperShopComponent {
     const tickets = this.passenger() ? this.list() : [];
     return tickets && splitTickets(tickets);
   });
+
+  /** Whether the tickets can't be loaded. Only the single card can tell that. */
+  protected readonly isUnknown = computed(() => !this.items() && this.tickets.state() === 'failed');
 
   constructor() {
     let isFirst = true;
