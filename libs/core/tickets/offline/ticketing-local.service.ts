@@ -57,10 +57,10 @@ export class TicketingLocalService {
     const queued = new Set((await this.getTicketsQueueValidation()).map(({ ticketId }) => ticketId));
     const isUnknown = (id: string) => queued.has(id) || (this.lastLoadWithout.get(id) ?? 0) >= load;
     return (answer) =>
-      change((kept = []) => {
+      change((kept) => {
         if (load < this.newestAnswered) return kept;
         this.newestAnswered = load;
-        const marked = new Map(kept.filter(({ id }) => isUnknown(id)).map((ticket) => [ticket.id, ticket]));
+        const marked = new Map(kept?.filter(({ id }) => isUnknown(id)).map((ticket) => [ticket.id, ticket]));
         const own = answer.filter(({ id }) => (this.lastLoadWith.get(id) ?? 0) < load);
         return own.map((ticket) => marked.get(ticket.id) ?? ticket);
       });

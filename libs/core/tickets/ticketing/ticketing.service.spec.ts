@@ -13,6 +13,7 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { getTicketInformation } from '@core/tickets/rules/ticket-state';
@@ -31,6 +32,7 @@ const lost = new TypeError('Failed to fetch');
 async function start(isAllowedOffline = true) {
   const passenger = signal<UserState | null>(aUser({ id: 'a' }));
   const connection = signal({ networkAvailable: true });
+  const network = signal(aNetwork({ id: 'ostrel' }));
   const api = {
     getAll: vi.fn(async () => page()),
     validate: vi.fn(async (_: ValidationRequest) => ({ data: { validateTicket: true } })),
@@ -43,7 +45,7 @@ async function start(isAllowedOffline = true) {
       { provide: TicketsFetchService, useValue: api },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: InternetService, useValue: { current: connection } },
-      provideNetwork(aNetwork({ id: 'ostrel' })),
+      provideNetwork(network),
       { provide: GeolocationService, useValue: { currentPosition } },
       { provide: ToasterService, useValue: { enabled: toasts } },
       {
@@ -72,7 +74,7 @@ async function start(isAllowedOffline = true) {
     });
     return { load, answer };
   };
-  return { service, api, connection, passenger, toasts, currentPosition, getState, getQueue, beginLoad };
+  return { service, api, connection, network, passenger, toasts, currentPosition, getState, getQueue, beginLoad };
 }
 
 it('keeps a validated ticket in use until a load that began later tells more', async () => {
@@ -105,6 +107,17 @@ it('lets the newest of two loads count, whichever ends last', async () => {
   await service.getTickets();
   old.answer(page());
   expect((await old.load).map(({ id }) => id)).toEqual(['new']);
+});
+
+it('leaves the tickets of a network unknown when an answer from before two changes of network comes', async () => {
+  const { service, network, beginLoad } = await start();
+  const old = await beginLoad();
+  network.set(aNetwork({ id: 'aubrane' }));
+  await service.getTickets();
+  network.set(aNetwork({ id: 'ostrel' }));
+  old.answer(page());
+  await old.load;
+  expect(TestBed.inject(MyTicketsService).list()).toBeUndefined();
 });
 
 it('sends what was validated without a connection once, as it was made, when its passenger is back online', async () => {
