@@ -26,7 +26,8 @@ const refused = (minutes: number): TicketRecord['validations'][number] => ({
   ...{ passengers: 1, coordinates: null, code: null, codeFrom: 0 },
 });
 
-const way = (origin: string, destination: string) => ({ own: { origin, destination } });
+/** An unused ticket, which expires a year after its purchase. */
+const way = (origin: string, destination: string) => ({ own: { origin, destination, dateUntil: daysAgo(-360) } });
 const HOURS = { line: 'history-20-1', product: 'hour' };
 
 /** Tickets of Ostrel in every state. */

@@ -52,6 +52,37 @@ test('the codes of other operators read too', async ({ app }) => {
   expect(await read(asked)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^ACTOLL:/) });
 });
 
+test('a ticket that was validated again shows its operator’s new code as soon as that has come', async ({ app }) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  await page
+    .getByRole('listitem')
+    .filter({ hasText: 'Ticket journée' })
+    .getByRole('button', { name: 'Valider une correspondance' })
+    .click();
+  await swipe(page);
+  const ticket = page.locator('app-valid-ticket').first();
+  await expect(ticket.locator('.earlier')).toHaveCount(3);
+  await expect.poll(async () => (await read(ticket)).text).toMatch(/^KUBA:/);
+});
+
+test('an open ticket shows its end once the backend has told it, and not the end of unused ones before', async ({
+  app,
+  backend,
+}) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  await page
+    .getByRole('button', { name: /Centre > Val des Roses.*Valider/ })
+    .first()
+    .click();
+  await backend.hold('getTickets');
+  await swipe(page);
+  const dates = page.locator('app-valid-ticket').first().locator('app-ticket-dates');
+  await expect(dates).toContainText('Dernière validation');
+  await expect(dates).not.toContainText('Expire');
+  await backend.letGo();
+  await expect(dates).toContainText('Expire le 18/03/26');
+});
+
 test.describe('on a sharp screen', () => {
   test.use({ deviceScaleFactor: 2 });
 

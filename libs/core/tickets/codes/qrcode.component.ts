@@ -1,7 +1,8 @@
-import { Component, effect, inject, input, signal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { isOlderThan } from '@core/foundation/language/is-older-than';
+import { isSame } from '@core/foundation/loading/loaded.base';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TicketCodeService } from './ticket-code.service';
@@ -64,6 +65,10 @@ export class QrcodeComponent {
 
   readonly ticket = input.required<Ticket>();
 
+  /** What the picture shows. Only a change of this draws it again: an inspector may be scanning it when the ticket's end changes. */
+  private readonly source = computed(() => ({ id: this.ticket().id, code: this.ticket().lastValidValidation?.externalQrCode }), {
+    equal: isSame,
+  });
   protected readonly picture = signal<string | null>(null);
   /**
    * The ticket's own code, which fills the place while another operator's is being loaded. It is blurred, so that no device reads
@@ -78,15 +83,16 @@ export class QrcodeComponent {
 
   constructor() {
     effect((onCleanup) => {
-      const ticket = this.ticket();
+      const { code } = this.source();
+      const ticket = untracked(this.ticket);
       let askedAt = 0;
       const refresh = () => {
         askedAt = Date.now();
         void this.obtain(ticket);
       };
       untracked(refresh);
-      if (ticket.lastValidValidation?.externalQrCode) void this.codes.getOwnCode(ticket).then((code) => this.place.set(code));
-      const seconds = ticket.lastValidValidation?.externalQrCode?.refreshDelay;
+      if (code) void this.codes.getOwnCode(ticket).then((code) => this.place.set(code));
+      const seconds = code?.refreshDelay;
       if (!seconds) return;
       const timer = setInterval(refresh, seconds * 1000);
       // The timer may have stopped while the app was in the background.

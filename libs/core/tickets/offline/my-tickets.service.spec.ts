@@ -58,3 +58,14 @@ it('stays the same list until there is news, and is none as long as nothing is k
   mine.follow()(() => [aTicket('a')]);
   expect(mine.list()).toBe(former);
 });
+
+it('gives an open ticket in its newest version, the same object while nothing changes, and the last one once it is gone', async () => {
+  const { mine } = await aPhone([aTicket('a'), aTicket('b')])('camille');
+  const opened = mine.newestOf(() => [aTicket('a'), aTicket('b')]);
+  const [first, other] = opened();
+  mine.follow()(() => [{ ...aTicket('a'), nbValidations: 1 }, aTicket('b')]);
+  const [used, same] = opened();
+  expect([first.nbValidations, used.nbValidations, same === other]).toEqual([undefined, 1, true]);
+  mine.follow()(() => []);
+  expect(opened()).toEqual([used, other]);
+});

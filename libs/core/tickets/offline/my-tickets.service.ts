@@ -1,6 +1,7 @@
-import { computed, inject, linkedSignal, Service, untracked } from '@angular/core';
+import { computed, inject, linkedSignal, Service, type Signal, untracked } from '@angular/core';
 import { isSame } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -37,6 +38,23 @@ export class MyTicketsService {
     const kept = this.kept();
     return kept?.networkId === this.passenger()?.networkId ? kept?.tickets : undefined;
   });
+
+  /**
+   * The newest version of tickets that were opened, for a screen that an inspector may look at for a while. A ticket that has left
+   * the list stays as it was last, and one that hasn't changed stays the same object.
+   */
+  newestOf(opened: () => Ticket[]): Signal<Ticket[]> {
+    return linkedSignal<{ tickets: Ticket[]; list?: Ticket[] }, Ticket[]>({
+      source: () => ({ tickets: opened(), list: this.list() }),
+      computation: ({ tickets, list }, former) =>
+        tickets.map((ticket) => {
+          const isMeant = ({ id }: Ticket) => id === ticket.id;
+          const last = former?.value.find(isMeant) ?? ticket;
+          const newest = list?.find(isMeant) ?? last;
+          return isSame(newest, last) ? last : newest;
+        }),
+    });
+  }
 
   /** Reads the tickets that the last run has stored, for `restore`. */
   read(): Promise<StoredTicket[] | null> {

@@ -10,6 +10,13 @@ export type StoredTicket = Ticket & {
   networkId?: string;
 };
 
+/**
+ * End of a ticket in use. Null until the backend knows of the ticket's first trip, since the end may depend on that: before, a
+ * ticket for an hour ends when it can no longer be used, a year after its purchase.
+ */
+export const endOf = ({ dateUntil, firstValidation }: Pick<Ticket, 'dateUntil' | 'firstValidation'>): string | null =>
+  firstValidation ? dateUntil : null;
+
 type TicketValidation = NonNullable<Ticket['lastValidValidation']>;
 
 /**

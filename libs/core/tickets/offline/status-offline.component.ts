@@ -5,6 +5,7 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { OfflineTicketComponent } from './offline-ticket.component';
 import { BackToTicketsComponent } from './back-to-tickets.component';
+import { MyTicketsService } from './my-tickets.service';
 
 /** Shows the tickets in use to an inspector while there is no connection: side by side, on a bright screen. */
 @Component({
@@ -13,7 +14,7 @@ import { BackToTicketsComponent } from './back-to-tickets.component';
   template: `
     <app-back-to-tickets (back)="backToTicketEmitter.emit(!backToTicketList())" />
     <div #row class="row" role="group" tabindex="0" [attr.aria-label]="'tickets.myTickets' | translate">
-      @for (ticket of tickets(); track ticket.id) {
+      @for (ticket of shown(); track ticket.id) {
         <app-offline-ticket [ticket]="ticket" />
       }
     </div>
@@ -49,6 +50,8 @@ export class StatusOfflineComponent {
   /** Whether this screen shows in place of the list of tickets. The back button emits the opposite value. */
   readonly backToTicketList = input(true);
   readonly backToTicketEmitter = output<boolean>();
+
+  protected readonly shown = inject(MyTicketsService).newestOf(this.tickets);
 
   constructor() {
     const destroyRef = inject(DestroyRef);

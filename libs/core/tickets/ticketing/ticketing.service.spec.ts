@@ -258,6 +258,7 @@ it.each([
 ])('at %s a ticket that ends at %s says "%s"', async (now, dateUntil, text) => {
   const { service } = await start();
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
-  expect(service.formattedTicketEnd({ dateUntil, count: 1 })).toBe(text);
+  const used = { dateUntil, firstValidation: {} } as StoredTicket;
+  expect(service.formattedTicketEnd({ ...used, count: 1 })).toBe(text);
   vi.useRealTimers();
 });

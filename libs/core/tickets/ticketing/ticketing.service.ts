@@ -18,7 +18,7 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
-import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { endOf, type StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 import { hasBegun } from '@core/tickets/rules/ticket-rules';
 import { TimeoutError } from 'rxjs';
@@ -127,10 +127,11 @@ export class TicketingService {
   }
 
   /**
-   * Returns a text with the end of a ticket in use. Empty for a ticket without an end, and for several of one kind, since they
+   * Returns a text with the end of a ticket in use. Empty while no end is known, and for several tickets of one kind, since they
    * end at different times.
    */
-  formattedTicketEnd({ dateUntil, count }: { dateUntil: string | null; count: number }): string {
+  formattedTicketEnd({ count, ...ticket }: Pick<Ticket, 'dateUntil' | 'firstValidation'> & { count: number }): string {
+    const dateUntil = endOf(ticket);
     if (count > 1 || !dateUntil) return '';
     const end = toLocalTime(dateUntil);
     // Shows the hour also for an end shortly after midnight.

@@ -3,9 +3,11 @@ import {
   Component,
   computed,
   DestroyRef,
+  effect,
   type ElementRef,
   inject,
   input,
+  linkedSignal,
   signal,
   viewChild,
 } from '@angular/core';
@@ -18,9 +20,11 @@ import { BrightnessService } from '@core/foundation/device/brightness.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { Ticket } from '@core/foundation/passenger/user-state';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import { getTicketState, TicketState } from '@core/tickets/rules/ticket-state';
 import { canRevalidate } from '@core/tickets/ticketing/ticket-sections';
 import { TranslatePipe } from '@ngx-translate/core';
+import { OperatorCodeService } from './operator-code.service';
 import { ValidTicketComponent } from './valid-ticket.component';
 import type { VALID } from './valid.sheet';
 
@@ -36,6 +40,7 @@ const OPENING_MS = 300;
 })
 export class StatusComponent {
   protected readonly sheet = thisSheet<typeof VALID>();
+  private readonly codes = inject(OperatorCodeService);
   private readonly tick = toSignal(inject(ClockService).tick);
   private readonly row = viewChild.required<ElementRef<HTMLElement>>('row');
 
@@ -45,11 +50,13 @@ export class StatusComponent {
   readonly clickFromHome = input(false);
 
   protected readonly iconEnum = IconEnum;
-  protected readonly all = computed(() => {
+  protected readonly all = inject(MyTicketsService).newestOf(() => {
     const ticket = this.ticket();
     return ticket ? [...this.tickets(), ticket] : this.tickets();
   });
-  private readonly active = signal<Ticket | undefined>(undefined);
+  /** Place of the ticket in view. */
+  private readonly place = linkedSignal(() => this.index());
+  private readonly active = computed<Ticket | undefined>(() => this.all()[this.place()]);
   protected readonly canRevalidate = computed(() => {
     this.tick();
     const ticket = this.active();
@@ -60,6 +67,13 @@ export class StatusComponent {
   protected readonly hasOpened = signal(false);
 
   constructor() {
+    const isCodeComing = computed(() => this.all().some((ticket) => this.codes.isComing(ticket)));
+    effect((onCleanup) => {
+      if (!isCodeComing()) return;
+      let isOver = false;
+      onCleanup(() => (isOver = true));
+      void this.codes.loadUntil(() => isOver);
+    });
     const destroyRef = inject(DestroyRef);
     const restore = inject(BrightnessService).raise();
     destroyRef.onDestroy(() => void restore());
@@ -75,12 +89,11 @@ export class StatusComponent {
     rising.disconnect();
     const slide = this.row().nativeElement.children[this.index()];
     slide?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
-    this.active.set(this.all()[this.index()]);
     setTimeout(() => this.hasOpened.set(true), OPENING_MS);
   }
 
   protected follow(): void {
-    this.active.set(this.all()[findSlideInView(this.row().nativeElement)]);
+    this.place.set(findSlideInView(this.row().nativeElement));
   }
 
   protected async revalidate(): Promise<void> {

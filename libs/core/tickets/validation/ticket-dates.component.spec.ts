@@ -9,7 +9,7 @@ afterEach(() => vi.useRealTimers());
 
 it('says of a ticket that was left open that it has expired, as soon as the phone comes out of the pocket', () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
-  const ticket = { dateUntil: '2026-03-18T22:50:00Z' } as Ticket;
+  const ticket = { dateUntil: '2026-03-18T22:50:00Z', firstValidation: {} } as Ticket;
   const fixture = TestBed.createComponent(TicketDatesComponent, { bindings: [inputBinding('ticket', () => ticket)] });
   const isOver = () => {
     fixture.detectChanges();

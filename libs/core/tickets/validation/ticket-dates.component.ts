@@ -4,6 +4,7 @@ import { ClockService } from '@core/foundation/language/clock.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 import type { Ticket } from '@core/foundation/passenger/user-state';
+import { endOf } from '@core/tickets/offline/offline-validation';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** When the ticket was last validated, and when it ends. */
@@ -42,14 +43,15 @@ export class TicketDatesComponent {
 
   readonly ticket = input.required<Ticket>();
 
+  private readonly end = computed(() => endOf(this.ticket()));
   /** Whether the ticket has ended. Follows the clock, since the ticket may stay on the screen for hours. */
   protected readonly isOver = computed(() => {
     this.tick();
-    const { dateUntil } = this.ticket();
-    return !!dateUntil && toLocalTime(dateUntil) < localNow();
+    const end = this.end();
+    return !!end && toLocalTime(end) < localNow();
   });
 
   protected readonly validatedAt = computed(() => writeDate(this.ticket().lastValidValidation?.createdAt, 'dd/MM/yy, HH:mm'));
-  protected readonly lastDay = computed(() => writeDate(this.ticket().dateUntil, 'dd/MM/yy'));
-  protected readonly lastHour = computed(() => writeDate(this.ticket().dateUntil, 'HH:mm'));
+  protected readonly lastDay = computed(() => writeDate(this.end(), 'dd/MM/yy'));
+  protected readonly lastHour = computed(() => writeDate(this.end(), 'HH:mm'));
 }

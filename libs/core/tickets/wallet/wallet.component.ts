@@ -215,7 +215,7 @@ export class WalletComponent {
     if (this.offlineMode()) return this.shownOffline.set(shown);
     const again = await this.modals.ask(VALID, shown);
     const ticket = tickets.find(({ id }) => id === again?.id);
-    if (ticket) await this.openModalValidation([ticket]);
+    if (ticket) await this.openModalValidation([{ ...ticket, ...again }]);
   }
 
   /** Opens the sheet in which the passenger chooses which tickets to give, and to whom. */
