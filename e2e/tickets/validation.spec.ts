@@ -83,6 +83,25 @@ test('an open ticket shows its end once the backend has told it, and not the end
   await expect(dates).toContainText('Expire le 18/03/26');
 });
 
+test('a validation that is answered late leaves the ticket open that an inspector is reading', async ({ app, backend }) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
+  await backend.hold('validateItem');
+  await swipe(page);
+  const sheet = page.locator('app-mticket-validation');
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(sheet).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+  await page.getByRole('button', { name: /^Ticket journée.*Voir$/ }).click();
+  const close = page.locator('app-valid').getByRole('button', { name: 'Fermer' }).first();
+  await expect(close).toBeVisible();
+  await backend.letGo();
+  await expect(page.getByText('Ton titre est validé')).toBeVisible();
+  await close.click();
+  await expect(page.locator('app-valid')).toHaveCount(0);
+});
+
 test.describe('on a sharp screen', () => {
   test.use({ deviceScaleFactor: 2 });
 

@@ -206,6 +206,8 @@ export class WalletComponent {
 
   private async openDetailTicket(tickets: DecoratedTicket[], index: number): Promise<void> {
     const complete = await this.handleExternalQRCodeValidation(tickets[index]);
+    // The answer to a validation may come late. It must not cover another ticket that an inspector is reading.
+    if (complete && this.modals.toDisplay.value.status) return;
     void this.analytics.sendEvent(VIEW_TICKET_MTICKET);
     if (!complete) {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK' });
