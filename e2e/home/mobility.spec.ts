@@ -1,4 +1,4 @@
-import { acceptNewTerms } from '../support/passenger.ts';
+import { acceptNewTerms, findByLetters } from '../support/passenger.ts';
 import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
@@ -40,13 +40,14 @@ test.describe('at the foot of the citadel', () => {
     await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.skip') }).click();
     await page.getByRole('button', { name: new RegExp(`^${text('quenvo.core.covoit.title')},`) }).click();
     await page.locator('app-covoit-mobility-card').getByRole('button').click();
-    await page.getByRole('textbox', { name: text('itinerary.arrival') }).fill('charmilles');
-    await page.getByRole('button', { name: 'Arrêt Les Charmilles' }).click();
+    const arrival = page.getByRole('textbox', { name: text('itinerary.arrival') });
+    await arrival.click();
+    await (await findByLetters(page, 'charmilles', 'Les Charmilles')).click();
     const mode = page.getByRole('button', { name: text('mobilityType.RIDE_SHARING'), exact: true });
     await expect(mode).toHaveAttribute('aria-pressed', 'true');
 
-    await page.getByRole('textbox', { name: text('itinerary.arrival') }).fill('rive haute');
-    await page.getByRole('button', { name: 'Arrêt Rive Haute' }).click();
+    await arrival.click();
+    await (await findByLetters(page, 'rive haute', 'Rive Haute')).click();
     await expect(mode).toHaveAttribute('aria-pressed', 'false');
   });
 });
