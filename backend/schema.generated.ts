@@ -2063,7 +2063,8 @@ export type Network = {
   features: Array<Feature>;
   id: Scalars['ID']['output'];
   name: Scalars['String']['output'];
-  navitia: Navitia;
+  /** Null if the network has no timetable. */
+  navitia?: Maybe<Navitia>;
   notifications: NotificationPage;
   otp: OtpPlanner;
   parents: Array<Network>;
@@ -5961,7 +5962,7 @@ export type NetworkResolvers<ContextType = Context, ParentType extends Resolvers
   features?: Resolver<Array<ResolversTypes['Feature']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  navitia?: Resolver<ResolversTypes['Navitia'], ParentType, ContextType>;
+  navitia?: Resolver<Maybe<ResolversTypes['Navitia']>, ParentType, ContextType>;
   notifications?: Resolver<ResolversTypes['NotificationPage'], ParentType, ContextType, Partial<NetworkNotificationsArgs>>;
   otp?: Resolver<ResolversTypes['OtpPlanner'], ParentType, ContextType>;
   parents?: Resolver<Array<ResolversTypes['Network']>, ParentType, ContextType>;

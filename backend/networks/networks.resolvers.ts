@@ -49,6 +49,7 @@ export const networks: Resolvers = {
     parents: ({ parents }, _, { state }) => state.networks.filter(({ id }) => parents.includes(id)),
     profiles: ({ profiles }, { ids }) => profiles.filter(({ id }) => ids?.includes(id) ?? true),
     service: ({ services }, { id }) => services.find((service) => service.id === id) ?? null,
-    navitia: (network) => ({ ...network, datasetId: network.id, commercialModes: network.modes }),
+    navitia: ({ coverageId, ...network }) =>
+      coverageId === null ? null : { ...network, coverageId, datasetId: network.id, commercialModes: network.modes },
   },
 };

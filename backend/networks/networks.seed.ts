@@ -1,3 +1,4 @@
+import { BIKES } from '../poi/poi-kinds.ts';
 import { AUBRANE_POIS, POIS, type PoiRecord } from '../poi/poi.seed.ts';
 import type { Client, CommercialModeEntity, Navitia, Network } from '../schema.generated.ts';
 import { aService, attributes, AUBRANE_SERVICES, documentTypes, type ServiceRecord } from './services.seed.ts';
@@ -21,7 +22,8 @@ export type NetworkRecord = Pick<
 > & {
   /** Administrative level in OpenStreetMap: 8 for a town, 6 for a department, 4 for a region, 2 for a country. */
   osmLevel: number;
-  coverageId: string;
+  /** Null if the network has no timetable. */
+  coverageId: string | null;
   modes: CommercialModeEntity[];
   services: ServiceRecord[];
   lines: TownLine[];
@@ -123,6 +125,22 @@ const partners = [
   }),
 );
 
+const bikesOfBrumeval = ['Mairie', 'Gare', 'Écoles', 'Étang'].map((name, index): PoiRecord => {
+  const position: Position = [4.6123 + 0.002 * index, 46.8035 + 0.001 * index];
+  return { ...BIKES, id: `pedralo:brumeval:${index}`, name: `Vélos ${name}`, position, capacity: 12 };
+});
+
+/** A network with bikes only. */
+const brumeval = aNetwork({
+  id: 'ydv2-brumeval',
+  name: 'Brumeval',
+  centre: [4.6123, 46.8035],
+  coverageId: null,
+  poiCategories: categoriesOf(bikesOfBrumeval),
+  pois: bikesOfBrumeval,
+  services: [aService({ id: 'brumeval:pedralo', name: 'Pédralo', category: 'BIKE_SHARING' })],
+});
+
 /** Sixty networks without any content, which fill the pages of the list of networks. */
 const TOWNS = ['Beau', 'Clair', 'Franc', 'Haute', 'Mont', 'Neuve', 'Rives', 'Roche', 'Val', 'Vieux'].flatMap((start) =>
   ['bois', 'court', 'lande', 'moutier', 'pré', 'vigne'].map((end) => start + end),
@@ -141,7 +159,7 @@ export const seedNetworks = (): NetworkRecord[] => [
   ostrel,
   aubrane,
   ...partners,
-  aNetwork({ id: 'ydv2-brumeval', name: 'Brumeval', centre: [4.6123, 46.8035] }),
+  brumeval,
   aNetwork({
     id: 'ydv2-corsanne',
     name: 'Corsanne',

@@ -17,7 +17,7 @@ export type ArrivalsInstanceQueryVariables = Exact<{
 export type ArrivalsInstanceQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', id: string, arrivals: Array<(
           { __typename?: 'Arrival', displayDirection: string | null }
           & FragmentArrivalFragment
-        )> } | null } } | null };
+        )> } | null } | null } | null };
 
 
 export const ArrivalsInstanceGQL: Operation<ArrivalsInstanceQuery, ArrivalsInstanceQueryVariables> = {

@@ -21,7 +21,7 @@ export type DeparturesStopAreasQueryVariables = Exact<{
 export type DeparturesStopAreasQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, departures: Array<(
             { __typename?: 'Departure', displayDirection: string | null, trip: { __typename?: 'Trip', id: string } | null }
             & FragmentDeparturesFragment
-          )> }> } } } | null };
+          )> }> } } | null } | null };
 
 export type DeparturesFavoritesLineQueryVariables = Exact<{
   networkId: string;
@@ -37,7 +37,7 @@ export type DeparturesFavoritesLineQueryVariables = Exact<{
 export type DeparturesFavoritesLineQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, departures: Array<(
             { __typename?: 'Departure' }
             & FragmentDeparturesFragment
-          )> }> } } } | null };
+          )> }> } } | null } | null };
 
 export type StopDeparturesByLineQueryVariables = Exact<{
   networkId: string;
@@ -50,7 +50,7 @@ export type StopDeparturesByLineQueryVariables = Exact<{
 export type StopDeparturesByLineQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', departures: { __typename?: 'DeparturePage', departures: Array<(
           { __typename?: 'Departure' }
           & FragmentDeparturesFragment
-        )> } } } | null };
+        )> } } | null } | null };
 
 export type MainDeparturesQueryVariables = Exact<{
   coord: [longitude: number | null, latitude: number | null];
@@ -74,7 +74,7 @@ export type MainDeparturesQueryVariables = Exact<{
 export type MainDeparturesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas?: { __typename?: 'StopAreaPage', stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', equipments: Array<Types.Equipment>, wheelchairBoarding: boolean | null }>, departures: Array<(
             { __typename?: 'Departure' }
             & FragmentDeparturesFragment
-          )> }> } }, pois?: { __typename?: 'PoiPage', pois: Array<(
+          )> }> } } | null, pois?: { __typename?: 'PoiPage', pois: Array<(
         { __typename?: 'Poi' }
         & FragmentPoiStationsFragment
       )> }, vehicles?: { __typename?: 'VehiclePage', vehicles: Array<(

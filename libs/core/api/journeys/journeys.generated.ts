@@ -943,7 +943,7 @@ export type GetTripsQuery = { network: { __typename?: 'Network', navitia: { __ty
           ) }>, trips: Array<{ __typename?: 'Trip', id: string, routeId: string, shapeId: string | null, tripSchedules: Array<{ __typename?: 'TripSchedule', stopId: string, dateTime: (
               { __typename?: 'PtDateTime' }
               & FragmentPassageTimesFragment
-            ) }> }> } } } | null };
+            ) }> }> } } | null } | null };
 
 
 export const ItineraryCalculatorGeoveloGQL: Operation<ItineraryCalculatorGeoveloQuery, ItineraryCalculatorGeoveloQueryVariables> = {

@@ -22,7 +22,7 @@ export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { _
         ), lines: Array<(
           { __typename?: 'Line' }
           & FragmentTransportLineFragment
-        )> } } } | null };
+        )> } } | null } | null };
 
 
 export const LinesForAllGQL: Operation<LinesForAllQuery, LinesForAllQueryVariables> = {

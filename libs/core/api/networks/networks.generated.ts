@@ -14,7 +14,7 @@ export type NetworkByIDQueryVariables = Exact<{
 
 
 export type NetworkByIDQuery = { network: (
-    { __typename?: 'Network', parents?: Array<{ __typename?: 'Network', id: string, navitia: { __typename?: 'Navitia', coverageId: string } }> }
+    { __typename?: 'Network', parents?: Array<{ __typename?: 'Network', id: string, navitia: { __typename?: 'Navitia', coverageId: string } | null }> }
     & FragmentNetworkFragment
   ) | null };
 

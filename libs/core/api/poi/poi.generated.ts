@@ -37,7 +37,7 @@ export type PoiStationsRectanglesQueryVariables = Exact<{
 export type PoiStationsRectanglesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', area: { __typename?: 'Area', pois: Array<(
           { __typename?: 'Poi' }
           & FragmentPoiStationsFragment
-        )> } } } | null };
+        )> } } | null } | null };
 
 
 export const PoiStationsGQL: Operation<PoiStationsQuery, PoiStationsQueryVariables> = {

@@ -19,7 +19,7 @@ export type RouteByLineQueryVariables = Exact<{
 export type RouteByLineQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', routeSchedules: { __typename?: 'RouteScheduleList', routeSchedules: Array<{ __typename?: 'RouteSchedule', direction: string, geojson: { type: 'MultiLineString'; coordinates: [longitude: number, latitude: number][][] } | null, trips: Array<{ __typename?: 'Trip', id: string }>, stopSchedules: Array<{ __typename?: 'StopSchedule', stopPoint: { __typename?: 'StopPoint', id: string, equipments: Array<Types.Equipment>, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopArea: { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, lines: Array<{ __typename?: 'Line', id: string, code: string, color: string, textColor: string }> } }, dateTimes: Array<(
               { __typename?: 'PtDateTime' }
               & FragmentPassageTimesFragment
-            )> }> }> } } } | null };
+            )> }> }> } } | null } | null };
 
 
 export const RouteByLineGQL: Operation<RouteByLineQuery, RouteByLineQueryVariables> = {

@@ -21,7 +21,7 @@ export type StopDetailsLinesQuery = { network: { __typename?: 'Network', navitia
               & FragmentPassageTimesFragment
             ) }> }
           & FragmentTransportLineFragment
-        )> } | null } } | null };
+        )> } | null } | null } | null };
 
 export type StopLinesQueryVariables = Exact<{
   networkId: string;
@@ -32,7 +32,7 @@ export type StopLinesQueryVariables = Exact<{
 export type StopLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', lines: Array<(
           { __typename?: 'Line', routes: Array<{ __typename?: 'Route', direction: { __typename?: 'StopArea', id: string, name: string, label: string } }> }
           & FragmentTransportLineFragment
-        )> } | null } } | null };
+        )> } | null } | null } | null };
 
 export type StopAreasByIdQueryVariables = Exact<{
   networkId: string;
@@ -40,7 +40,7 @@ export type StopAreasByIdQueryVariables = Exact<{
 }>;
 
 
-export type StopAreasByIdQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, name: string, label: string, stopPoints: Array<{ __typename?: 'StopPoint', coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, id: string, label: string, name: string }> } | null } } | null };
+export type StopAreasByIdQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, name: string, label: string, stopPoints: Array<{ __typename?: 'StopPoint', coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, id: string, label: string, name: string }> } | null } | null } | null };
 
 export type StopAreasLightQueryVariables = Exact<{
   networkId: string;
@@ -53,7 +53,7 @@ export type StopAreasLightQueryVariables = Exact<{
 export type StopAreasLightQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: (
         { __typename?: 'StopAreaPage' }
         & FragmentStopAreasFragment
-      ) } } | null };
+      ) } | null } | null };
 
 export type StopAreasByModeQueryVariables = Exact<{
   networkId: string;
@@ -67,7 +67,7 @@ export type StopAreasByModeQueryVariables = Exact<{
 export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: (
         { __typename?: 'StopAreaPage' }
         & FragmentStopAreasFragment
-      ) } } | null };
+      ) } | null } | null };
 
 
 export const StopDetailsLinesGQL: Operation<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> = {

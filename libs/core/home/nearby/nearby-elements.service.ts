@@ -36,7 +36,7 @@ export class NearbyElementsService {
     const answer = network && (await this.nearest.getNearestElements(network, position, this.describe(tab)));
     if (!answer?.network) return null;
     const { navitia, pois } = answer.network;
-    const found = navitia.stopAreas ? this.nearest.manageDepartures(navitia.stopAreas, position) : [];
+    const found = navitia?.stopAreas ? this.nearest.manageDepartures(navitia.stopAreas, position) : [];
     const stops = found.map((stop) => ({ ...stop, departures: withoutShapes(stop.departures) }));
     return chooseNearby(stops, this.nearest.managePois(pois?.pois ?? [], position), tab.id === ALL_TAB.id);
   }

@@ -6,7 +6,7 @@ import type {
 import type { FragmentPoiStationsFragment } from '@core/api/fragments.generated';
 import type { AddressLine, AddressMapType } from '@core/foundation/addresses/address-map';
 
-type NavitiaOf<Query extends { network: { navitia: unknown } | null }> = NonNullable<Query['network']>['navitia'];
+type NavitiaOf<Query extends { network: { navitia: unknown } | null }> = NonNullable<NonNullable<Query['network']>['navitia']>;
 
 /** Stops around a position, the nearest first. */
 export type StopAreasAround = NonNullable<NavitiaOf<MainDeparturesQuery>['stopAreas']>;

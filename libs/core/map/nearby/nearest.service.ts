@@ -115,8 +115,8 @@ export class NearestService {
     const asked = { networkId, coord: coord as [number, number], limit: 1, fromDatetime: localNow().toISO() };
     try {
       const { data } = await this.departures.getStopAreas(asked);
-      const stops = data?.network?.navitia.stopAreas.stopAreas;
-      if (!stops?.length) return stops && null;
+      const stops = data?.network?.navitia?.stopAreas.stopAreas;
+      if (!stops?.length) return data?.network ? null : undefined;
       const [stop] = stops;
       return {
         ...stop,
@@ -134,7 +134,7 @@ export class NearestService {
     const own = { id, ...line, type: 'lines' as const };
     try {
       const { data } = await this.departures.getFavoritesLines({ networkId, coord, line: id, fromDatetime: localNow().toISO() });
-      const stopArea = data?.network?.navitia.stopAreas.stopAreas[0];
+      const stopArea = data?.network?.navitia?.stopAreas.stopAreas[0];
       const found = stopArea ? { stopArea, distance: this.distanceTo(stopArea, position) } : { name, stopArea: null };
       return { ...own, ...found } satisfies FavoriteLine;
     } catch {

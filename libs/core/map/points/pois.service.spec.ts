@@ -55,6 +55,15 @@ it('asks a part of the map for each category once', async () => {
   expect(getPOIStationsInRectangle.mock.lastCall?.[0]).toMatchObject({ poiTypes: ['parking', 'museum'], sources: ['designa'] });
 });
 
+it('finds the points around the middle of the map where the network has no timetable', async () => {
+  getPOIStationsInRectangle.mockResolvedValueOnce({ data: { network: { navitia: null } } });
+  getPOIStations.mockResolvedValueOnce({ data: { network: { pois: { pois: [poi('1', 'pedralo', 'bicycle_rental')] } } } });
+  const rectangle = { swCornerCoord: [5, 46] as [number, number], neCornerCoord: [6, 47] as [number, number] };
+  const found = await service.getPoiInRectangle(rectangle, [{ category: 'bicycle_rental' }], ['pedralo'], network);
+  expect(found).toEqual({ 'pedralo/bicycle_rental': [{ id: '1' }] });
+  expect(getPOIStations.mock.lastCall?.[0]).toMatchObject({ coord: [5.5, 46.5], sources: ['pedralo'] });
+});
+
 it('draws stations with their gauge and other places without, of active types only', async () => {
   const map = { addClusters: vi.fn(), addPoiInterest: vi.fn() };
   const type = (id: string, kind: PoiCategoryConfig['type'], active = true) => {

@@ -21,22 +21,33 @@ export type PoiMap = Pick<QuenvoMapComponent, 'addClusters' | 'addPoiInterest' |
 /** The layer of the stops around the passenger. */
 const STOPS_LAYER = 'mobilities';
 
+/** Number of points that are asked for around the middle of the map. */
+const MOST_AROUND = 100;
+
 @Service()
 export class PoisService {
   private readonly fetch = inject(PoiFetchService);
   private readonly addresses = inject(AddressService);
   private readonly types = inject(PoisStateService);
 
-  /** Returns the points in a part of the map. Undefined if there are none. */
+  /**
+   * Returns the points in a part of the map. Undefined if there are none. A network without a timetable only knows the points
+   * around a position: then these are the nearest ones to the middle.
+   */
   async getPoiInRectangle(
     rectangle: RectangleArgs,
     types: Pick<PoiCategoryConfig, 'category'>[],
     sources: string[],
-    { id: networkId }: Pick<Network, 'id'>,
+    network: Pick<Network, 'id'>,
   ): Promise<PoiGroups | undefined> {
     const poiTypes = [...new Set(types.map(({ category }) => category))];
-    const answer = await this.fetch.getPOIStationsInRectangle({ rectangle, poiTypes, sources, networkId });
-    return this.group(answer.data?.network?.navitia.area?.pois);
+    const answer = await this.fetch.getPOIStationsInRectangle({ rectangle, poiTypes, sources, networkId: network.id });
+    if (answer.data?.network?.navitia === null) {
+      const [[west, south], [east, north]] = [rectangle.swCornerCoord, rectangle.neCornerCoord] as number[][];
+      const middle = { longitude: (west + east) / 2, latitude: (south + north) / 2 };
+      return this.getPoisStation(network, middle, poiTypes, sources, 0, MOST_AROUND);
+    }
+    return this.group(answer.data?.network?.navitia?.area?.pois);
   }
 
   /**

@@ -6,7 +6,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { LineTimetableService } from '@core/schedules/line/line-timetable.service';
 import type { RouteSchedule } from '@core/schedules/timetable/route-schedule';
 
-type StopArea = NonNullable<NonNullable<StopLinesQuery['network']>['navitia']['stopArea']>;
+type StopArea = NonNullable<NonNullable<NonNullable<StopLinesQuery['network']>['navitia']>['stopArea']>;
 
 /** A line, with the directions in which it is running. */
 export type RunningLine = StopArea['lines'][number] & { tripToDisplay: RouteSchedule[] };
@@ -27,7 +27,7 @@ export class RunningLinesService {
   /** Returns the lines that are running at a stop, in the order of their answers. Null after a failure. */
   async getAt(stopArea: string): Promise<RunningLine[] | null> {
     const { data } = await this.stops.getLines({ networkId: this.networks.getId(), stopArea });
-    const lines = data?.network?.navitia.stopArea?.lines;
+    const lines = data?.network?.navitia?.stopArea?.lines;
     if (!lines) return null;
     const running: RunningLine[] = [];
     const from = localNow().minus({ minutes: SINCE_MINUTES });

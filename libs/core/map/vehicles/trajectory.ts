@@ -1,7 +1,7 @@
 import type { GetTripsQuery } from '@core/api/journeys/journeys.generated';
 import type { LineString } from 'geojson';
 
-export type LineTrips = NonNullable<GetTripsQuery['network']>['navitia']['trips'];
+export type LineTrips = NonNullable<NonNullable<GetTripsQuery['network']>['navitia']>['trips'];
 
 /** The journey of one vehicle. The coordinates are those of its stops, in the same order. */
 export interface Trajectory {

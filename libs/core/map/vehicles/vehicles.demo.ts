@@ -44,10 +44,10 @@ export class VehiclesDemo {
   protected async show(): Promise<void> {
     const networkId = this.networks.getId();
     const found = await this.lines.getAll({ networkId, limit: 1, offset: 0, search: 'Ligne C1' });
-    const [{ id }] = found.data?.network?.navitia.lines.lines ?? [];
+    const [{ id }] = found.data?.network?.navitia?.lines.lines ?? [];
     const fromDatetime = localNow().minus({ hours: 1 }).toISO();
     const { data } = await this.journeys.getTrips({ networkId, line: id, fromDatetime, duration: 7200 });
-    const trips = data?.network?.navitia.trips;
+    const trips = data?.network?.navitia?.trips;
     const line = trips && toDrawnLine(trips);
     if (!line) return;
     await drawLineOn(this.map(), line);

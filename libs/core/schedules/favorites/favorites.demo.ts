@@ -90,8 +90,8 @@ export class FavoritesDemo {
         }),
       ]);
       return {
-        stops: stops.data?.network?.navitia.stopAreas.stopAreas ?? [],
-        lines: lines.data?.network?.navitia.lines.lines ?? [],
+        stops: stops.data?.network?.navitia?.stopAreas.stopAreas ?? [],
+        lines: lines.data?.network?.navitia?.lines.lines ?? [],
         stations: stations.data?.network?.pois.pois ?? [],
       };
     },

@@ -19,7 +19,7 @@ export class LineTimetableService {
     const date = from.toISO({ suppressMilliseconds: true }) ?? '';
     const asked = { networkId, lineId, date, duration, direction: DirectionType.ALL };
     const answer = await inTime(this.routes.getByLine(asked)).catch(() => null); // the page shows the failure
-    return answer?.data?.network?.navitia.routeSchedules.routeSchedules ?? null;
+    return answer?.data?.network?.navitia?.routeSchedules.routeSchedules ?? null;
   }
 }
 

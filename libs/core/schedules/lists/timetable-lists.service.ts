@@ -27,19 +27,21 @@ export class TimetableListsService {
   private readonly lines = inject(LinesFetchService);
   private readonly stops = inject(StopsFetchService);
 
-  /** Loads a page; the first one has number 0. Undefined if it can't be loaded. */
+  /** Loads a page; the first one has number 0. Undefined if it can't be loaded. Empty if the network has no timetable. */
   async getPage(number: number, { kind, mode, ...asked }: ListRequest): Promise<Page<SelectableElement> | undefined> {
     const page = { ...asked, limit: ELMT_PER_PAGE, offset: number * ELMT_PER_PAGE };
     if (kind === AddressMapType.Line) {
       const { data } = await this.lines.getAll({ ...page, modes: mode && [mode] });
-      const found = data?.network?.navitia.lines;
-      return found && { rows: found.lines, hasMore: found.pagination.hasNextPage };
+      const found = data?.network?.navitia?.lines;
+      return found ? { rows: found.lines, hasMore: found.pagination.hasNextPage } : emptyPage(data?.network);
     }
     const { data } = await (mode ? this.stops.getByMode({ ...page, mode }) : this.stops.get(page));
-    const found = data?.network?.navitia.stopAreas;
-    return found && { rows: found.stopAreas.map(describeStop), hasMore: found.pagination.hasNextPage };
+    const found = data?.network?.navitia?.stopAreas;
+    return found ? { rows: found.stopAreas.map(describeStop), hasMore: found.pagination.hasNextPage } : emptyPage(data?.network);
   }
 }
+
+const emptyPage = (network: object | null | undefined) => (network ? { rows: [], hasMore: false } : undefined);
 
 /** Makes the row of a stop. Platforms with the same name are listed once, but all of them count for its accessibility. */
 function describeStop(stop: StopArea): SelectableElement {

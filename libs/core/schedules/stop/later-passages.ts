@@ -4,7 +4,9 @@ import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time
 import { writeDate } from '@core/foundation/language/write-date';
 
 /** A departure in the list of a line's later ones. */
-export type LaterPassage = NonNullable<StopDeparturesByLineQuery['network']>['navitia']['departures']['departures'][number];
+export type LaterPassage = NonNullable<
+  NonNullable<StopDeparturesByLineQuery['network']>['navitia']
+>['departures']['departures'][number];
 
 /** Departures within a two-hour slot of a day. */
 export interface PassageGroup {

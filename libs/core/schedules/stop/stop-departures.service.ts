@@ -31,7 +31,7 @@ export class StopDeparturesService {
     const networkId = this.networks.getId();
     const asked = { networkId, stopArea: stopId, stopAreaId: stopId, fromDatetime: localNow().toISO() };
     const answer = await inTime(this.stops.getLinesDetails(asked)).catch(() => null); // the page shows the failure
-    const stopArea = answer?.data?.network?.navitia.stopArea;
+    const stopArea = answer?.data?.network?.navitia?.stopArea;
     if (!stopArea) return null;
     const { lines } = stopArea;
     const hasOnDemand = lines.some(({ commercialMode }) => commercialMode.id === ON_DEMAND);
@@ -47,7 +47,7 @@ export class StopDeparturesService {
   async getLater(stopArea: string, line: string, fromDatetime: string | null): Promise<LaterPassage[] | null> {
     const networkId = this.networks.getId();
     const answer = await inTime(this.departures.getByLine({ networkId, stopArea, line, fromDatetime })).catch(() => null);
-    const passages = answer?.data?.network?.navitia.departures.departures;
+    const passages = answer?.data?.network?.navitia?.departures.departures;
     return passages?.toSorted(byTime) ?? null;
   }
 }

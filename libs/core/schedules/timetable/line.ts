@@ -1,6 +1,6 @@
 import type { LinesForAllQuery } from '@core/api/lines/lines.generated';
 
-export type Line = NonNullable<LinesForAllQuery['network']>['navitia']['lines']['lines'][number];
+export type Line = NonNullable<NonNullable<LinesForAllQuery['network']>['navitia']>['lines']['lines'][number];
 
 /**
  * Picks the line with exactly this name from the results of a search, or the first result if there is none. A search for "Ligne

@@ -14,11 +14,11 @@ export class LookUpService {
 
   async getStopAreaById(stopAreaId: string): Promise<StopAreaById | undefined> {
     const answer = await this.stops.getById({ networkId: this.networks.getId(), stopAreaId });
-    return answer.data?.network?.navitia.stopArea ?? undefined;
+    return answer.data?.network?.navitia?.stopArea ?? undefined;
   }
 
   async getLineByName(name: string): Promise<Line | undefined> {
     const answer = await this.lines.getAllCached({ networkId: this.networks.getId(), search: name, limit: 25, offset: 0 });
-    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
+    return lineCalled(name, answer.data?.network?.navitia?.lines.lines);
   }
 }

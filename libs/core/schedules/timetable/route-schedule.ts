@@ -1,7 +1,7 @@
 import type { RouteByLineQuery } from '@core/api/routes/routes.generated';
 import { DataFreshness } from '@core/api/schema.generated';
 
-type Navitia = NonNullable<RouteByLineQuery['network']>['navitia'];
+type Navitia = NonNullable<NonNullable<RouteByLineQuery['network']>['navitia']>;
 
 /** A line's trips in one direction. */
 export type RouteSchedule = Navitia['routeSchedules']['routeSchedules'][number];

@@ -127,7 +127,7 @@ export class PageLinesService {
     const networkId = this.page.network()?.id ?? '';
     const asked = { networkId, line: id, fromDatetime: localNow().minus(SINCE).toISO(), duration: DURATION_S };
     const answer = await this.journeys.getTrips(asked).catch(() => null);
-    const trips = answer?.data?.network?.navitia.trips;
+    const trips = answer?.data?.network?.navitia?.trips;
     const line = trips && toDrawnLine(trips);
     if (!line) this.toaster.enabled({ id: 'lineMissing', content: trips ? 'interactiveMap.notRunning' : 'errors.errorGraphQL' });
     return line;

@@ -47,7 +47,7 @@ export class PageStopsService {
     const answer = await this.nearest.getNearestElements(network, position, { withDepartures: true });
     if (!answer && !this.areLost) this.toaster.enabled({ content: 'errors.errorGraphQL' });
     this.areLost = !answer;
-    const stops = answer?.network?.navitia.stopAreas?.stopAreas ?? [];
+    const stops = answer?.network?.navitia?.stopAreas?.stopAreas ?? [];
     return stops.flatMap(
       (stop) => this.addresses.convertAddressForMap(stop, AddressMapType.StopArea, AddressMapSource.Map) ?? [],
     );
