@@ -33,6 +33,8 @@ const describeNearest = (address: Address) => {
 };
 
 const lonLat = ([lon, lat]: Position) => ({ lon, lat });
+/** The provider of stops writes coordinates as texts. */
+const textualLonLat = ([lon, lat]: Position) => ({ lon: String(lon), lat: String(lat) });
 
 function describeResult(address: Address) {
   const common = { address: describeAddress(address), position: lonLat(address.position) };
@@ -56,7 +58,7 @@ async function searchStops({ request, url, params, backend }: Visit): Promise<Re
   const network = backend.state.networks.find(({ coverageId }) => coverageId === params['coverage']);
   const places = findStops(text, network?.stops.length ? network.stops : undefined).map(({ id, name, spot, position }) => {
     const label = `${name} (${townAt(spot).name})`;
-    return { id, name: label, embedded_type: 'stop_area', stop_area: { id, name, label, coord: lonLat(position) } };
+    return { id, name: label, embedded_type: 'stop_area', stop_area: { id, name, label, coord: textualLonLat(position) } };
   });
   return Response.json({ places: places.slice(0, 10) });
 }

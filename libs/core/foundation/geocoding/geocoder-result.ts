@@ -1,3 +1,5 @@
+import { toNumbers } from '@core/foundation/position/metres-between';
+
 interface AzureAddress {
   streetNumber?: string;
   streetName?: string;
@@ -24,13 +26,16 @@ export interface AzureReverseAnswer {
 export interface NavitiaPlace {
   name: string;
   embedded_type: string;
-  stop_area?: { coord: LonLat };
+  stop_area?: { coord: TextualLonLat };
 }
 
 interface LonLat {
   lon: number;
   lat: number;
 }
+
+/** Navitia writes its coordinates as texts. */
+type TextualLonLat = Record<keyof LonLat, string | number>;
 
 /** A search hit of any provider. */
 export interface GeocoderResult {
@@ -45,9 +50,14 @@ export interface GeocoderResult {
 export const readNavitiaPlace = (place: NavitiaPlace): GeocoderResult => ({
   label: place.name,
   type: place.embedded_type,
-  position: place.stop_area?.coord,
+  position: place.stop_area && readPosition(place.stop_area.coord),
   rawData: place,
 });
+
+function readPosition(coord: TextualLonLat): LonLat {
+  const [lon, lat] = toNumbers([coord.lon, coord.lat]);
+  return { lon, lat };
+}
 
 export function readAzureResult(result: AzureResult): GeocoderResult {
   const { type, position, poi } = result;

@@ -8,7 +8,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { readAzureResult, type AzureResult } from './geocoder-result';
 import { GeocoderService } from './geocoder.service';
 
-const stop = (name: string) => ({ name, embedded_type: 'stop_area', stop_area: { coord: { lon: 1, lat: 2 } } });
+const stop = (name: string) => ({ name, embedded_type: 'stop_area', stop_area: { coord: { lon: '1', lat: '2.5' } } });
 const street = (streetName: string): AzureResult => ({ type: 'Street', address: { streetName }, position: { lon: 3, lat: 4 } });
 const times = <T>(count: number, make: (name: string) => T) => Array.from({ length: count }, (_, i) => make(`n${i}`));
 
@@ -64,6 +64,7 @@ describe('GeocoderService', () => {
     await expect(service.search_address('a')).rejects.toThrow();
     service.initialize('south', [5, 45]);
     expect(await labels('a')).toEqual([...times(8, (name) => name), ' n0, ', ' n1, ']);
+    expect((await service.search_address('a'))[0].position).toEqual({ lon: 1, lat: 2.5 });
     expect(await labels('a', false)).toHaveLength(5);
     expect(asked[0].authorization).toBe(`Basic ${btoa('nav:')}`);
     expect(Object.fromEntries(asked[1].url.searchParams)).toEqual({
