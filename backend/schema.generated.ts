@@ -3175,11 +3175,11 @@ export type Section = {
   departureDateTime: Scalars['DateTimeOffset']['output'];
   /** Seconds. */
   duration: Scalars['Int']['output'];
-  from: Place;
+  from?: Maybe<Place>;
   geojson?: Maybe<Scalars['LineString']['output']>;
   id: Scalars['ID']['output'];
   navigationSteps?: Maybe<Array<NavigationStep>>;
-  to: Place;
+  to?: Maybe<Place>;
   transferType: TransferType;
   type?: Maybe<Scalars['String']['output']>;
 };
@@ -4064,11 +4064,11 @@ export type WaitingSection = Section & {
   arrivalDateTime: Scalars['DateTimeOffset']['output'];
   departureDateTime: Scalars['DateTimeOffset']['output'];
   duration: Scalars['Int']['output'];
-  from: Place;
+  from?: Maybe<Place>;
   geojson?: Maybe<Scalars['LineString']['output']>;
   id: Scalars['ID']['output'];
   navigationSteps?: Maybe<Array<NavigationStep>>;
-  to: Place;
+  to?: Maybe<Place>;
   transferType: TransferType;
   type?: Maybe<Scalars['String']['output']>;
 };
@@ -4314,7 +4314,7 @@ export type ResolversInterfaceTypes<_RefType extends Record<string, unknown>> = 
     | ( Omit<StayInSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
     | ( Omit<StreetNetworkSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
     | ( Omit<TransferSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
-    | ( Omit<WaitingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<WaitingSection, 'from' | 'to'> & { from?: Maybe<_RefType['Place']>, to?: Maybe<_RefType['Place']> } )
   ;
 };
 
@@ -4697,7 +4697,7 @@ export type ResolversTypes = {
   ValidationState: ValidationState;
   Vehicle: ResolverTypeWrapper<Omit<Vehicle, 'data' | 'service'> & { data?: Maybe<ResolversTypes['DynamicDataUnionVehicle']>, service?: Maybe<ResolversTypes['Service']> }>;
   VehiclePage: ResolverTypeWrapper<Omit<VehiclePage, 'vehicles'> & { vehicles: Array<ResolversTypes['Vehicle']> }>;
-  WaitingSection: ResolverTypeWrapper<Omit<WaitingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
+  WaitingSection: ResolverTypeWrapper<Omit<WaitingSection, 'from' | 'to'> & { from?: Maybe<ResolversTypes['Place']>, to?: Maybe<ResolversTypes['Place']> }>;
   WalkingSpeedEnum: WalkingSpeedEnum;
   WalletBalance: ResolverTypeWrapper<WalletBalance>;
   WalletOperation: ResolverTypeWrapper<WalletOperation>;
@@ -5026,7 +5026,7 @@ export type ResolversParentTypes = {
   ValidationList: Omit<ValidationList, 'validations'> & { validations: Array<ResolversParentTypes['Validation']> };
   Vehicle: Omit<Vehicle, 'data' | 'service'> & { data?: Maybe<ResolversParentTypes['DynamicDataUnionVehicle']>, service?: Maybe<ResolversParentTypes['Service']> };
   VehiclePage: Omit<VehiclePage, 'vehicles'> & { vehicles: Array<ResolversParentTypes['Vehicle']> };
-  WaitingSection: Omit<WaitingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
+  WaitingSection: Omit<WaitingSection, 'from' | 'to'> & { from?: Maybe<ResolversParentTypes['Place']>, to?: Maybe<ResolversParentTypes['Place']> };
   WalletBalance: WalletBalance;
   WalletOperation: WalletOperation;
   WalletOperationPage: WalletOperationPage;
@@ -6946,11 +6946,11 @@ export type WaitingSectionResolvers<ContextType = Context, ParentType extends Re
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   duration?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
-  from?: Resolver<ResolversTypes['Place'], ParentType, ContextType>;
+  from?: Resolver<Maybe<ResolversTypes['Place']>, ParentType, ContextType>;
   geojson?: Resolver<Maybe<ResolversTypes['LineString']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   navigationSteps?: Resolver<Maybe<Array<ResolversTypes['NavigationStep']>>, ParentType, ContextType>;
-  to?: Resolver<ResolversTypes['Place'], ParentType, ContextType>;
+  to?: Resolver<Maybe<ResolversTypes['Place']>, ParentType, ContextType>;
   transferType?: Resolver<ResolversTypes['TransferType'], ParentType, ContextType>;
   type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;

@@ -110,6 +110,7 @@ export const journeys: Resolvers = {
   Network: { otp: (network) => network },
   OtpPlanner: { journeys: planByRouting },
   RoutePlanner: { navitia: planByModes, fluo: planByModes },
+  WaitingSection: { from: () => null, to: () => null },
   ItineraryCalculator: {
     geovelo: (ends, { departureDate, cyclingProfile, eBike }) => {
       const [from, to] = spotsOf(ends);

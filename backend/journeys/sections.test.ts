@@ -30,10 +30,10 @@ test('the steps leave no gap, and a ride calls where one gets on and off', () =>
     for (const [index, section] of sections.entries()) {
       const before = sections[index - 1];
       assert.ok(!before || before.arrivalDateTime === section.departureDateTime);
-      assert.ok(!before || before.to.id === section.from.id);
+      assert.ok(!before || before.to?.id === section.from?.id);
       if (!isRide(section)) continue;
       const stops = section.stopDateTimes.map(({ stopPoint }) => stopPoint.id);
-      assert.deepEqual([stops[0], stops.at(-1)], [section.from.id, section.to.id]);
+      assert.deepEqual([stops[0], stops.at(-1)], [section.from?.id, section.to?.id]);
       assert.ok((section.geojson as { properties: { length: number }[] }).properties[0].length > 200);
     }
 });
@@ -52,7 +52,7 @@ test('the funicular has no code; a delay is told, and not yet the strike that no
     return steps.filter(isRide)[0] ?? assert.fail();
   };
   const funicular = ride('F', 'Funiculaire Bas', 'Funiculaire Haut', 32);
-  assert.deepEqual([funicular.code, funicular.commercialMode, funicular.alerts], ['', 'FUNICULAR', []]);
+  assert.deepEqual([funicular.code, funicular.commercialMode, funicular.alerts], ['', 'Funiculaire', []]);
   const bus = ride('C3', 'Les Vignes', 'Campus Sciences', 8);
   assert.equal(bus.alerts?.length, 1);
   assert.match(bus.alerts?.[0].alertHeaderText ?? '', /retard/);

@@ -227,13 +227,13 @@ export type FragmentJourneysOutputFragment = { __typename?: 'JourneysOutput', ca
           | { __typename?: 'PoiPlace', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, administrativeRegions: Array<{ __typename?: 'AdministrativeRegion', name: string | null }> }
-        , to:
+         | null, to:
           | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'PoiPlace', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, administrativeRegions: Array<{ __typename?: 'AdministrativeRegion', name: string | null }> }
-         }
+         | null }
     >, durations: { __typename?: 'JourneyDurations', bike: number | null, car: number | null, ridesharing: number | null, taxi: number | null, total: number | null, transitTime: number | null, waitingTime: number | null, walking: number | null } | null, distances: { __typename?: 'JourneyDistances', bike: number | null, car: number | null, ridesharing: number | null, taxi: number | null, walking: number | null } | null, fare: { __typename?: 'JourneyFare', amount: number, currencyCode: string | null, tickets: Array<{ __typename?: 'JourneyTicket', id: string, amount: number, currencyCode: string | null, routes: Array<string> }> } | null, from:
       | (
         { __typename?: 'Address' }

@@ -199,13 +199,13 @@ export type ItineraryCalculatorGeoveloQuery = { itineraryCalculator: { __typenam
               | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
               | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
               | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-            , from:
+             | null, from:
               | { __typename?: 'Address', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
               | { __typename?: 'AdministrativeRegion', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
               | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
               | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
               | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-             }
+             | null }
         >, from:
           | { __typename?: 'Address', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
           | { __typename?: 'AdministrativeRegion', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
@@ -827,7 +827,7 @@ export type ItineraryCalculatorKarosQuery = { itineraryCalculator: { __typename?
                 { __typename?: 'StopPoint' }
                 & FragmentPlace_StopPoint_Fragment
               )
-            , from:
+             | null, from:
               | (
                 { __typename?: 'Address' }
                 & FragmentPlace_Address_Fragment
@@ -848,7 +848,7 @@ export type ItineraryCalculatorKarosQuery = { itineraryCalculator: { __typename?
                 { __typename?: 'StopPoint' }
                 & FragmentPlace_StopPoint_Fragment
               )
-             }
+             | null }
         >, durations: { __typename?: 'JourneyDurations', walking: number | null, car: number | null } | null, distances: { __typename?: 'JourneyDistances', walking: number | null, car: number | null, ridesharing: number | null } | null, deepLink: { __typename?: 'DeepLink', ios: { __typename?: 'AppLink', uri: string | null, universalLink: string | null, storeUrl: string | null } | null, android: { __typename?: 'AppLink', uri: string | null, universalLink: string | null, storeUrl: string | null } | null } | null, from:
           | (
             { __typename?: 'Address' }

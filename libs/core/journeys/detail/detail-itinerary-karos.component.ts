@@ -12,6 +12,11 @@ import { JourneyStepComponent } from './journey-step.component';
 import { StepDistanceComponent } from './step-distance.component';
 
 /** The driver of a car pool, with the model of the car. */
+type Section = JourneyKaros['sections'][number];
+type PlacedSection = Exclude<Section, { __typename?: 'WaitingSection' }>;
+/** A wait may be without a place. It isn't shown. */
+const isPlaced = (section: Section): section is PlacedSection => !!section.from && !!section.to;
+
 export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driverPhoto' | 'driverRating'>;
 
 /** The steps of a car-pool journey, with the walks to and from the car. */
@@ -102,10 +107,10 @@ export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driver
   host: { role: 'list' },
 })
 export class DetailItineraryKarosComponent {
-  readonly listItinerary = input.required<JourneyKaros['sections']>();
+  readonly listItinerary = input.required<Section[]>();
   readonly driverInfos = input<DriverInfos | null>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly types = TransferType;
-  protected readonly rows = computed(() => formatJourneySections(this.listItinerary()));
+  protected readonly rows = computed(() => formatJourneySections(this.listItinerary().filter(isPlaced)));
 }

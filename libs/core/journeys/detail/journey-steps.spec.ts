@@ -4,7 +4,7 @@ import { toJourneySteps } from './journey-steps';
 
 const { BSS_PUT_BACK, BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WAITING } = TransferType;
 
-it('knows what each section is', () => {
+it('knows what each section is, a wait without a place too', () => {
   const types = [
     STREET_NETWORK,
     BSS_RENT,
@@ -15,7 +15,8 @@ it('knows what each section is', () => {
     WAITING,
     ON_DEMAND_TRANSPORT,
   ];
-  const steps = toJourneySteps(types.map((transferType) => aSection({ transferType })));
+  const wait = { ...aSection(), __typename: 'WaitingSection' as const, transferType: WAITING, from: null, to: null };
+  const steps = toJourneySteps(types.map((transferType) => (transferType === WAITING ? wait : aSection({ transferType }))));
   expect(steps.map(({ kind }) => kind)).toEqual(['walk', 'rent', 'rented', 'walk', 'bike', 'ride', 'wait', 'ride']);
 });
 

@@ -32,7 +32,7 @@ export function toJourneySteps(sections: JourneySection[]): JourneyStep[] {
     return {
       kind: kindOf(row.transferType, rows[index - 1]?.transferType),
       row,
-      name: from.name || rows[index - 1]?.from.name || '',
+      name: from?.name || rows[index - 1]?.from?.name || '',
       region: regionOf(from),
       isAccessible: stops?.every(({ stopPoint }) => isStopPointAccessible(stopPoint)),
     } as JourneyStep;
@@ -40,7 +40,7 @@ export function toJourneySteps(sections: JourneySection[]): JourneyStep[] {
 }
 
 const regionOf = (place: JourneySection['from']): string | null | undefined =>
-  'administrativeRegions' in place ? place.administrativeRegions[0]?.name : undefined;
+  place && 'administrativeRegions' in place ? place.administrativeRegions[0]?.name : undefined;
 
 function kindOf(type: TransferType, former?: TransferType): JourneyStep['kind'] {
   if (type === PUBLIC_TRANSPORT || type === ON_DEMAND_TRANSPORT) return 'ride';

@@ -2,6 +2,8 @@ import { TransferType, type JourneyArgs, type JourneyPlaceArgs, type JourneySect
 import type { Journey } from '@core/journeys/planners/planned-journey';
 
 type Section = Journey['sections'][number];
+/** A wait costs nothing, and may be without a place. */
+type PricedSection = Exclude<Section, { __typename?: 'WaitingSection' }>;
 type Place = Pick<Journey['from'], 'id' | 'name' | 'label' | 'coord'>;
 
 /** Turns a journey into what the fare service accepts. */
@@ -24,11 +26,11 @@ export function journeyToJourneyArgs(journey: Journey): JourneyArgs {
 }
 
 /** Whether a section costs something: a ride by public transport, or on a bike that was rented in the section before. */
-const isPriced = ({ transferType }: Section, i: number, sections: Section[]): boolean =>
-  transferType === TransferType.PUBLIC_TRANSPORT ||
-  (transferType === TransferType.STREET_NETWORK && sections[i - 1]?.transferType === TransferType.BSS_RENT);
+const isPriced = (section: Section, i: number, sections: Section[]): section is PricedSection =>
+  section.transferType === TransferType.PUBLIC_TRANSPORT ||
+  (section.transferType === TransferType.STREET_NETWORK && sections[i - 1]?.transferType === TransferType.BSS_RENT);
 
-const toSection = (section: Section): JourneySectionArgs => {
+const toSection = (section: PricedSection): JourneySectionArgs => {
   const { id, duration, transferType, departureDateTime, arrivalDateTime, type, navigationSteps } = section;
   return {
     id,
