@@ -74,11 +74,11 @@ function ride(leg: Leg & { kind: 'ride' }, stretch: Stretch, now: number): Secti
     { spots: wayAlong(trip.route, from, to) },
     {
       routeId: id,
-      // The funicular has a name and no code.
+      // The funicular has a name and no code, and its mode is none of the common ones.
       code: line.mode === 'FUNICULAR' ? '' : line.code,
       color: line.color,
       textColor: line.textColor,
-      commercialMode: line.mode,
+      commercialMode: line.mode === 'FUNICULAR' ? 'Funiculaire' : line.mode,
       direction: destination.name,
       label: line.name,
       stopDateTimes: stops.map((stopPoint) => ({ stopPoint })),

@@ -14,5 +14,6 @@ export function provideTexts(language: 'fr' | 'en' = 'fr'): Provider {
     const text = read(key) ?? key;
     return typeof text === 'string' ? text.replace(/{{(\w+)}}/g, (_, name: string) => String(parameters[name])) : text;
   };
-  return { provide: I18nService, useValue: { instant, returnKnownLanguage: () => language } };
+  const findKey = (key: string, otherwise?: string | null) => (read(key) === undefined ? (otherwise ?? '') : key);
+  return { provide: I18nService, useValue: { instant, findKey, returnKnownLanguage: () => language } };
 }

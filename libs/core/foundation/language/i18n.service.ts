@@ -60,6 +60,14 @@ export class I18nService {
     return this.translate.instant(key, parameters) as string;
   }
 
+  /**
+   * Returns the translation key, or `otherwise` if the app has no text for it. For keys that contain a name from the gateway,
+   * which may be newer than the app.
+   */
+  findKey(key: string, otherwise?: string | null): string {
+    return this.translate.hasTranslationKey(key) ? key : (otherwise ?? '');
+  }
+
   /** The device's language if the app has it, else English. */
   detectLang(): LanguageCode {
     const device = navigator.language.slice(0, 2).toLowerCase();

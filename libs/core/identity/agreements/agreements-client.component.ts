@@ -141,8 +141,6 @@ export class AgreementsClientComponent {
 
   /** Returns the name of a service's agreement. The service's module may have its own text for it. */
   private nameServiceAgreement(label: string): string {
-    const key = `specific.${this.networks.current()?.id}.${label}`;
-    const text = this.i18n.instant(key);
-    return text === key ? label : text;
+    return this.i18n.instant(this.i18n.findKey(`specific.${this.networks.current()?.id}.${label}`, label));
   }
 }

@@ -93,6 +93,13 @@ it('leads to what disturbs the journey, keeps the trip, and closes', async () =>
   expect(host.querySelector('app-journey-sheet:not(.leaving)')).toBeNull();
 });
 
+it('calls a mode that the app doesn’t know by the planner’s name, without a picture', async () => {
+  const sections = [aSection({ code: '', commercialMode: 'Funiculaire', direction: 'Citadelle' })];
+  const { host } = await draw({}, FaresConfig.GTFS, aJourney({ sections }));
+  expect(host.textContent.replace(/\s+/g, ' ')).toContain('itinerary.takeMode Funiculaire itinerary.direction Citadelle');
+  expect(host.querySelector('app-ride-step img')).toBeNull();
+});
+
 const enabled = { 'shop.itinerary.enabled': true };
 const optimized = { ...enabled, 'shop.itinerary.journey-tickets-optimization.enabled': true };
 

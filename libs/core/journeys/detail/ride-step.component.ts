@@ -3,9 +3,11 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { PlaceNamePipe } from '@core/design/display/place-name.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { findModePicture } from '@core/design/icons/picture-icons';
 import { BubbleComponent } from '@core/design/lines/bubble.component';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { JourneyStepComponent } from './journey-step.component';
@@ -24,6 +26,7 @@ type Coordinates = [longitude: number, latitude: number];
 })
 export class RideStepComponent {
   private readonly journeys = inject(JourneyService);
+  private readonly i18n = inject(I18nService);
 
   readonly step = input.required<JourneyStep & { kind: 'ride' }>();
 
@@ -36,7 +39,12 @@ export class RideStepComponent {
   protected readonly stops = computed(() => this.row().stopDateTimes?.map(({ stopPoint }) => stopPoint.name));
   protected readonly hasAlert = computed(() => !!this.row().alerts?.length);
   protected readonly isOnDemand = computed(() => this.row().label === ON_DEMAND);
-  protected readonly mode = computed(() => this.row().icon?.toUpperCase());
+  /** Translation key of the mode, or the name that the planner has for it. */
+  protected readonly mode = computed(() => {
+    const { commercialMode } = this.row();
+    return this.i18n.findKey(`mobilityType.${commercialMode}`, commercialMode);
+  });
+  protected readonly picture = computed(() => findModePicture(this.row().icon));
   /** Colour of the line beside the step: that of the vehicle's line, or the colour of text if that is white. */
   protected readonly rail = computed(() => {
     const { background, hasRing } = getBadgeColors(this.row());

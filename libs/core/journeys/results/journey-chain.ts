@@ -12,7 +12,10 @@ type Ride = Extract<Section, { __typename?: 'PublicTransportSection' }>;
 
 /** One link of the chain of lines and icons that sums up a journey. */
 export type ChainLink =
-  | { kind: 'line' | 'mode' | 'onDemand'; ride: Pick<Ride, 'code' | 'color' | 'textColor' | 'alerts' | 'icon' | 'label'> }
+  | {
+      kind: 'line' | 'mode' | 'onDemand';
+      ride: Pick<Ride, 'code' | 'color' | 'textColor' | 'commercialMode' | 'alerts' | 'icon' | 'label'>;
+    }
   | { kind: 'walk' | 'bike' };
 
 export function chainOf({ sections, isMinified }: Pick<Shown<Journey>, 'sections' | 'isMinified'>): ChainLink[] {

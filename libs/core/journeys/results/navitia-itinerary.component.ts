@@ -2,6 +2,7 @@ import { Component, computed, inject, input, output } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { findModePicture } from '@core/design/icons/picture-icons';
 import { BubbleComponent } from '@core/design/lines/bubble.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -41,6 +42,7 @@ export class NavitiaItineraryComponent {
     ? { text: 'var(--yd-white)', background: 'var(--yd-itinerary-step-button)' }
     : { text: 'var(--yd-black)', background: 'var(--yd-secondary)' };
   protected readonly isWalkOnly = isWalkOnly;
+  protected readonly findPicture = findModePicture;
   protected readonly chain = computed(() => chainOf(this.itinerary()));
   /** The rides of the journey, for screen readers: "Ligne C3, Funiculaire". */
   protected readonly way = computed(
@@ -54,9 +56,14 @@ export class NavitiaItineraryComponent {
     return this.i18n.instant(`mobilityType.${mode}`);
   }
 
+  /** Returns the translation key of a ride's mode, or the planner's own name. */
+  protected modeOf({ commercialMode, label }: { commercialMode: string | null; label: string | null }): string {
+    return this.i18n.findKey(`mobilityType.${commercialMode}`, commercialMode ?? label);
+  }
+
   private nameOf(link: ChainLink): string | null | undefined {
     if (link.kind === 'line') return `${this.i18n.instant('other.line')} ${link.ride.code}`;
-    if (link.kind === 'mode') return link.ride.label;
+    if (link.kind === 'mode') return link.ride.label || this.i18n.instant(this.modeOf(link.ride));
     if (link.kind === 'onDemand') return this.say('FLEX');
     return link.kind === 'bike' ? this.say('BSS') : null;
   }

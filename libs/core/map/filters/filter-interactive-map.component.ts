@@ -95,9 +95,7 @@ export class FilterInteractiveMapComponent extends SchedulesSelectableList imple
 
   /** Returns the name of a type. A mobility service may have another name, given by a translation key. */
   protected nameOf({ type, text = '' }: PoiCategoryConfig): string {
-    const key = `quenvo.core.${text}.title`;
-    const name = type === 'mobility' ? this.i18n.instant(key) : key;
-    return name === key ? text : name;
+    return type === 'mobility' ? this.i18n.instant(this.i18n.findKey(`quenvo.core.${text}.title`, text)) : text;
   }
 
   protected closeModal(): Promise<void> {
