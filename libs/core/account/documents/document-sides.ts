@@ -15,8 +15,9 @@ export interface DocumentSide {
 const SERVICES = 'quenvo.core.account.mobilityData.services.';
 const { FAR, FAS } = IconEnum;
 
-/** Translation key of a kind of document. */
-export const documentName = (type: string): string => `${SERVICES}typeDocuments.${type}`;
+/** Translation key of a kind of document. A kind that is newer than the app is "another document". */
+export const documentName = (type: string): string =>
+  `${SERVICES}typeDocuments.${type in DocumentType ? type : DocumentType.CUSTOM_DOCUMENT}`;
 
 const side = (capture: CaptureType, icon: Icon, text: string, illustration?: string): DocumentSide => ({
   capture,

@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { countOf, type ServiceTotals } from '@core/consumption/history/consumption';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { serviceColor, serviceSlug } from '@core/foundation/network/services';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -17,7 +18,7 @@ import { TranslatePipe } from '@ngx-translate/core';
             <span class="dot" [style.background]="colorOf(one.service.id)"></span>
             <span class="name">
               {{ one.service.name }}
-              @let kind = 'quenvo.core.' + slugOf(one.service.id) + '.title' | translate;
+              @let kind = kindOf(one) | translate;
               @if (hasText && kind !== one.service.name) {
                 <small>- {{ kind }}</small>
               }
@@ -66,10 +67,16 @@ import { TranslatePipe } from '@ngx-translate/core';
   `,
 })
 export class DsConsumptionMonthComponent {
+  private readonly i18n = inject(I18nService);
+
   readonly servicesConsumption = input<ServiceTotals[]>([]);
 
   protected readonly hasText = inject(ConfigService).getConfig('account.consumptions.show_service_text');
   protected readonly used = computed(() => this.servicesConsumption().filter(countOf));
-  protected readonly slugOf = serviceSlug;
   protected readonly colorOf = serviceColor;
+
+  /** Returns the translation key of what the service offers, or its name if the app has no text for it. */
+  protected kindOf({ service: { id, name } }: ServiceTotals): string {
+    return this.i18n.findKey(`quenvo.core.${serviceSlug(id)}.title`, name);
+  }
 }

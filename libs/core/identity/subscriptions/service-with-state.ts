@@ -8,7 +8,7 @@ import { serviceSlug } from '@core/foundation/network/services';
 export interface ServiceWithState extends Service {
   state: ServiceSubscriptionState;
   icon: Icon | undefined;
-  /** Translation key. */
+  /** Translation key, or the service's name if the app has no text for it. */
   text: string;
   /** Whether the service is the chosen tab, on screens that show services as tabs. */
   active: boolean;

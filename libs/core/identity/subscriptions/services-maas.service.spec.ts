@@ -116,6 +116,12 @@ it.each([
   expect((await services.getServices(false))[0].state).toBe(states.length ? ENABLED : DISABLED);
 });
 
+it('calls a service by its own name if the app has no text for it', async () => {
+  subscribe(ENABLED);
+  change('aubrane:a', { name: 'Gondole' });
+  expect((await services.getServices())[0].text).toBe('Gondole');
+});
+
 it('hides internal services, which may ask for any document', async () => {
   subscribe(ENABLED, ENABLED);
   change('aubrane:b', { type: ServiceType.INTERNAL, requiredDocumentTypes: [] });

@@ -52,7 +52,10 @@ export class ServicesMaasService {
         ...service,
         state: this.getListedState(service.id, useUserStates),
         icon: serviceIcon(service),
-        text: this.config.getConfig('multi-network-app') ? `mobilityCategory.${service.category}` : `quenvo.core.${slug}.title`,
+        text: this.i18n.findKey(
+          this.config.getConfig('multi-network-app') ? `mobilityCategory.${service.category}` : `quenvo.core.${slug}.title`,
+          service.name,
+        ),
         active: false,
         isFavorite: marked.includes(slug),
       };
