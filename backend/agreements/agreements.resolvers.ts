@@ -17,7 +17,8 @@ export const agreements: Resolvers = {
       (['fr', 'en'] as const).map((languageCode) => ({
         languageCode,
         label: agreement.labels[languageCode],
-        url: link(agreement, languageCode, address),
+        // The app's own terms are written in French only.
+        url: agreement.owner === APP && languageCode === 'en' ? null : link(agreement, languageCode, address),
       })),
     /** Null when somebody asks for another user's answers. */
     lastConsent: ({ id }, { user }, { account }) =>

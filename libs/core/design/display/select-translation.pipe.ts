@@ -3,7 +3,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { selectTranslation } from './select-translation';
 
 /**
- * Returns a field of a backend record in the passenger's language. In English, an agreement may give a translation key instead.
+ * Returns a field of a backend record in the passenger's language. In English, the label of an agreement may be a translation key.
  */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'selectTranslation' })

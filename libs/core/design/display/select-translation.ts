@@ -6,8 +6,9 @@ const readText = (record: object | undefined, field: string): string | null =>
   (record && (read(record, field) as string)) || null;
 
 /**
- * Returns a field of a backend record in this language, or the record's own text if there is no translation. In English, an
- * agreement may give a translation key instead.
+ * Returns a field of a backend record in this language, or the record's own text if there is no translation. In English, the
+ * label of an agreement may be a translation key instead. For an address, any language will do: what can't be read can't be
+ * accepted.
  */
 export function selectTranslation(
   record: object | null | undefined,
@@ -24,8 +25,9 @@ export function selectTranslation(
   if (translated) return translated;
 
   const own = readText(record, field);
+  if (field === 'url') return own ?? translations.map((entry) => readText(entry, field)).find(Boolean) ?? null;
   const category = readText(record, 'category');
-  if (own && language === 'en' && category && AGREEMENTS.includes(category)) {
+  if (own && field === 'label' && language === 'en' && category && AGREEMENTS.includes(category)) {
     return `quenvo.core.agreements.${category.toLowerCase()}`;
   }
   return own;

@@ -29,12 +29,15 @@ describe('the text of a record in the passenger’s language', () => {
     { languageCode: 'fr', name: '' },
     { languageCode: 'en', name: 'Day ticket' },
   ];
-  const agreement = { category: 'CGU', label: 'Conditions' };
+  const agreement = { category: 'CGU', label: 'Conditions', url: '/fr' };
+  const unlinked = { ...agreement, url: null, translations: [{ languageCode: 'en' }, { languageCode: 'fr', url: '/fr' }] };
   it.each([
     ['its translation', { name: 'Ticket jour', translations }, 'name', 'en', 'Day ticket'],
     ['its own text for an empty translation', { name: 'Ticket jour', translations }, 'name', 'fr', 'Ticket jour'],
     ['a text of the app for an English agreement', agreement, 'label', 'en', 'quenvo.core.agreements.cgu'],
     ['its own text for a French agreement', agreement, 'label', 'fr', 'Conditions'],
+    ['its French address without an English one', agreement, 'url', 'en', '/fr'],
+    ['the address of any translation without an own one', unlinked, 'url', 'en', '/fr'],
     ['nothing without any', { translations: null }, 'name', 'fr', null],
     ['nothing without a record', null, 'name', 'fr', null],
   ] as const)('is %s', (_, record, field, language, text) => expect(selectTranslation(record, field, language)).toBe(text));
