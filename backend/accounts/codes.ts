@@ -5,10 +5,11 @@ import type { Account } from './account.ts';
 
 type Kind = keyof Account['codes'];
 
-/** Writes a new code. E-mail codes begin with a zero, to catch apps that treat them as numbers; SMS codes never do. */
+/** Six digits. The first one is a zero, to catch apps that treat codes as numbers. */
+const newDigits = () => String(randomInt(100_000)).padStart(6, '0');
 const NEW_CODE: Record<Kind, () => string> = {
-  email: () => String(randomInt(100_000)).padStart(6, '0'),
-  phone: () => String(randomInt(100_000, 1_000_000)),
+  email: newDigits,
+  phone: newDigits,
   password: randomUUID,
 };
 

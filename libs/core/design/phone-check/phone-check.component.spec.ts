@@ -96,10 +96,10 @@ it('saves the number and nothing old or invalid, sends the code, then certifies'
   await press(RECEIVE);
   expect(account.update.mock.invocationCallOrder[0]).toBeLessThan(sendValidate.mock.invocationCallOrder[0]);
   expect(account.update).toHaveBeenCalledExactlyOnceWith({ phone: form.controls.phone });
-  await typeCode('012345');
+  await typeCode('01234');
   expect(validatePhone).not.toHaveBeenCalled();
-  await typeCode('134120');
-  expect(validatePhone).toHaveBeenCalledExactlyOnceWith({ code: '134120' });
+  await typeCode('012345');
+  expect(validatePhone).toHaveBeenCalledExactlyOnceWith({ code: '012345' });
   expect(toasts()).toEqual(['account.phone.codeSended', 'account.phone.verified']);
   expect([form.value.phone_certified, find('ion-input').readonly, isOffered()]).toEqual([true, true, false]);
   expect(phoneCodeValidated).toHaveBeenCalledOnce();

@@ -39,7 +39,7 @@ export class PhoneCheckComponent {
   /** Whether a code was requested. Stays true when the number changes. */
   protected readonly codeHasBeenSent = signal(false);
   protected readonly codeGroup = new FormGroup({
-    code: new FormControl('', [Validators.required, Validators.min(100_000), Validators.max(999_999)]),
+    code: new FormControl('', [Validators.required, Validators.pattern(/^\d{6}$/)]),
   });
   /**
    * The number to which the last code was sent. The backend certifies this number, also if another one stands in the field by
