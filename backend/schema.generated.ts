@@ -279,8 +279,8 @@ export type CarCharging = {
   /** Kilowatt-hours. */
   energy?: Maybe<Scalars['Float']['output']>;
   evseLabel?: Maybe<Scalars['String']['output']>;
-  /** Minor units for a kilowatt-hour. */
-  kwhPrice?: Maybe<Scalars['Float']['output']>;
+  /** Price of a kilowatt-hour, as the charging service writes it. */
+  kwhPrice?: Maybe<Scalars['String']['output']>;
   locationLabel?: Maybe<Scalars['String']['output']>;
   stationLabel?: Maybe<Scalars['String']['output']>;
 };
@@ -5188,7 +5188,7 @@ export type BudgetResolvers<ContextType = Context, ParentType extends ResolversP
 export type CarChargingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CarCharging'] = ResolversParentTypes['CarCharging']> = {
   energy?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   evseLabel?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  kwhPrice?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  kwhPrice?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   locationLabel?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   stationLabel?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;

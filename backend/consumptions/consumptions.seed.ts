@@ -94,7 +94,7 @@ const CHARGE: Kind = {
   ...{ service: 'aubrane:izivia', title: 'Recharge à', price: 840, places: ['Bornes Saint-Ferjeux', 'Bornes Saint-Ferjeux'] },
   info: {
     __typename: 'CarCharging',
-    ...{ energy: 21.4, kwhPrice: 0.39, locationLabel: 'Place Saint-Ferjeux', stationLabel: '3', evseLabel: 'A' },
+    ...{ energy: 21.4, kwhPrice: '0,39 €', locationLabel: 'Place Saint-Ferjeux', stationLabel: '3', evseLabel: 'A' },
   },
 };
 

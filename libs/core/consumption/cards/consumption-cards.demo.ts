@@ -63,7 +63,7 @@ export class ConsumptionCardsDemo {
       transportInfo: {
         __typename: 'CarCharging',
         energy: 21.4,
-        kwhPrice: 0.39,
+        kwhPrice: '0,39 €',
         locationLabel: 'Place Saint-Ferjeux',
         stationLabel: '3',
         evseLabel: 'A',

@@ -8,6 +8,7 @@ import { PricePipe } from '@core/design/display/price.pipe';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { serviceSlug } from '@core/foundation/network/services';
 import { ConsumptionType } from '@core/foundation/patterns/shared-enums';
@@ -35,6 +36,7 @@ type InfoOf<Type extends ConsumptionType> = Extract<Consumption['transportInfo']
   styleUrls: ['../../design/lists/facts.scss', './consumption-detail.component.scss'],
 })
 export class ConsumptionDetailComponent {
+  private readonly i18n = inject(I18nService);
   private readonly withInvoice = inject(ConfigService).getConfig('account.consumptions.has_invoice');
 
   readonly consumption = input.required<Consumption>();
@@ -45,6 +47,10 @@ export class ConsumptionDetailComponent {
     return title === this.ride()?.name ? null : title;
   });
   protected readonly slug = computed(() => serviceSlug(this.consumption().service.id));
+  /** Translation key of what the service offers. Empty if the app has no text for it. */
+  protected readonly kind = computed(() => this.i18n.findKey(`quenvo.core.${this.slug()}.title`));
+  /** Charging services send figures as numbers, or as texts such as "0,39 €". */
+  protected readonly isNumber = (figure: unknown): figure is number => typeof figure === 'number';
   protected readonly ride = computed(() => this.infoOf(ConsumptionType.PUBLIC_TRANSPORT));
   protected readonly bike = computed(() => this.infoOf(ConsumptionType.BIKE_SHARING));
   protected readonly car = computed(() => this.infoOf(ConsumptionType.CAR_SHARING));

@@ -1,0 +1,17 @@
+import { inputBinding } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { aConsumption } from '@core/consumption/cards/consumption.fixture';
+import { provideTranslateService } from '@ngx-translate/core';
+import { ConsumptionDetailComponent } from './consumption-detail.component';
+
+it('shows a charge whose price per kilowatt-hour is a text', async () => {
+  const charge = { energy: 21.4, kwhPrice: '0,39 €', locationLabel: 'Parking Nord', stationLabel: '3', evseLabel: 'A' };
+  const consumption = aConsumption({ price: null, transportInfo: { __typename: 'CarCharging', ...charge } });
+  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  const fixture = TestBed.createComponent(ConsumptionDetailComponent, {
+    bindings: [inputBinding('consumption', () => consumption)],
+  });
+  await fixture.whenStable();
+  const facts = (fixture.nativeElement as HTMLElement).textContent;
+  for (const fact of ['0,39 €', '21.4', 'Parking Nord']) expect(facts).toContain(fact);
+});
