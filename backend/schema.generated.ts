@@ -1504,7 +1504,8 @@ export type Member = {
   lastName: Scalars['String']['output'];
   role: CommunityRole;
   serviceSubscriptions: Array<ServiceSubscription>;
-  tickets: TicketPage;
+  /** Null if the member has none. */
+  tickets?: Maybe<TicketPage>;
   userId: Scalars['ID']['output'];
   /** Minor units. */
   walletBalance: Scalars['Int']['output'];
@@ -5856,7 +5857,7 @@ export type MemberResolvers<ContextType = Context, ParentType extends ResolversP
   lastName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   role?: Resolver<ResolversTypes['CommunityRole'], ParentType, ContextType>;
   serviceSubscriptions?: Resolver<Array<ResolversTypes['ServiceSubscription']>, ParentType, ContextType, Partial<MemberServiceSubscriptionsArgs>>;
-  tickets?: Resolver<ResolversTypes['TicketPage'], ParentType, ContextType, Partial<MemberTicketsArgs>>;
+  tickets?: Resolver<Maybe<ResolversTypes['TicketPage']>, ParentType, ContextType, Partial<MemberTicketsArgs>>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   walletBalance?: Resolver<ResolversTypes['Int'], ParentType, ContextType, RequireFields<MemberWalletBalanceArgs, 'search'>>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;

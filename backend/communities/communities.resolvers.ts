@@ -57,7 +57,10 @@ export const communities: Resolvers = {
   },
   Member: {
     serviceSubscriptions: ({ account }, { search }, { state }) => subscriptionsOf(state, account, search),
-    tickets: ({ account }, asked, context) => searchTickets(account, asked, context),
+    tickets: ({ account }, asked, context) => {
+      const page = searchTickets(account, asked, context);
+      return page.pagination.totalCount ? page : null;
+    },
     walletBalance: ({ account }, { search }, { state }) => balanceOf(state, account, search.shopAccount),
   },
   Mutation: {

@@ -52,7 +52,7 @@ test('administrators see a member whole, members who it is, outsiders nothing', 
     });
   };
   const [forHelper, forMember] = [(await read('young'))?.member, (await read('subscribed'))?.member];
-  assert.ok(forHelper && forHelper.walletBalance > 0 && forHelper.tickets.pagination.totalCount > 1);
+  assert.ok(forHelper && forHelper.walletBalance > 0 && forHelper.tickets && forHelper.tickets.pagination.totalCount > 1);
   assert.deepEqual([forMember?.userId, forMember?.tickets], ['complete', undefined]);
   assert.equal(await read('certified'), null);
   await remove(await signIn('subscribed'), COLLEAGUES, 'subscribed');

@@ -60,7 +60,7 @@ export type GetMemberQueryVariables = Exact<{
 
 export type GetMemberQuery = { community: { __typename?: 'Community', id: string, name: string, member:
       | (
-        { __typename?: 'Member', walletBalance?: number, tickets: { __typename?: 'TicketPage', pagination: { __typename?: 'Pagination', totalCount: number } } }
+        { __typename?: 'Member', walletBalance?: number, tickets: { __typename?: 'TicketPage', pagination: { __typename?: 'Pagination', totalCount: number } } | null }
         & FragmentCommunityMember_Member_Fragment
       )
       | (
