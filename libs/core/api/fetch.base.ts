@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { CHANGE_MS, endInTime, until } from '@core/foundation/connectivity/in-time';
 import type { Answer, Manner } from './client/gateway';
 import { GATEWAY } from './client/gateway.token';
-import { asUnsent } from './is-answer';
+import { asUnsent, markIfLate } from './is-answer';
 import { isChange, type Operation } from './operation';
 
 export type { Answer };
@@ -29,12 +29,15 @@ export abstract class FetchService {
     const isQuestion = !isChange(operation);
     return (...[variables, limitMs = isQuestion ? undefined : CHANGE_MS]) => {
       let isHere = true;
+      let sentAt = Date.now();
       const answer = endInTime(async (deadline) => {
         const gateway = await until(deadline, this.gateway());
         isHere = isQuestion; // a query changes nothing, so its errors count as unsent
+        sentAt = Date.now();
         return gateway.send(operation, { variables, fetchPolicy, deadline }, manner);
       }, limitMs);
       return answer.catch((error: unknown) => {
+        markIfLate(error, sentAt);
         throw isHere ? asUnsent(error) : error;
       });
     };

@@ -28,3 +28,19 @@ export function fateOf(error: unknown): Fate {
   const isNo = Number(status) >= 400 && Number(status) < 500 && status !== 408; // 408: the request didn't arrive in time
   return isNo ? 'refused' : 'lost';
 }
+
+/** After this time, in milliseconds, an error may only mean that the gateway has given up on a slow server. */
+const PATIENCE_OF_GATEWAYS_MS = 5000;
+const late = new WeakSet<object>();
+
+/** Marks the error of a request that was sent at `sentAt`, if a server may still be at work: `mayBeAtWork` then answers yes. */
+export function markIfLate(error: unknown, sentAt: number): void {
+  if (error instanceof Object && Date.now() - sentAt > PATIENCE_OF_GATEWAYS_MS) late.add(error);
+}
+
+/**
+ * Whether a server may still be making the change that has ended with this error, because nothing came in time, or only the
+ * errors of a gateway that has given up. The change may then take place although the server doesn't show it yet.
+ */
+export const mayBeAtWork = (error: unknown): boolean =>
+  error instanceof Error && fateOf(error) !== 'unsent' && (error.name === 'TimeoutError' || late.has(error));

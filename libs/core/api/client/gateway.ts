@@ -15,8 +15,6 @@ export interface Manner {
    * Whether two calls are always two changes, even with the same variables: these don't tell for which number, address or card.
    */
   isNeverTheSame?: boolean;
-  /** Whether the calling code repeats a failed request by itself, so that the transport doesn't. */
-  isRepeatedByCaller?: boolean;
 }
 
 interface SendOptions {
@@ -72,12 +70,12 @@ export class Gateway {
   private async sendAnew<Data, Variables>(
     operation: Operation<Data, Variables>,
     { deadline, ...options }: SendOptions,
-    { client: clientName = 'default', isRepeatedByCaller }: Manner,
+    { client: clientName = 'default' }: Manner,
   ): Promise<Answer<Data>> {
     const client = this.clients.get(clientName);
     if (!client) throw asUnsent(new Error(`No GraphQL client is called "${clientName}"`));
     const document = documentOf(operation.text, operation.fragments);
-    const common = { ...options, context: { deadline, isRepeatedByCaller } };
+    const common = { ...options, context: { deadline } };
     const answer = isChange(operation)
       ? client.mutate({ ...common, mutation: document })
       : client.query({ ...common, query: document });

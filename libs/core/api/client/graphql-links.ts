@@ -20,7 +20,6 @@ interface TokenSource {
 interface Context {
   headers?: Record<string, string>;
   deadline?: AbortSignal;
-  isRepeatedByCaller?: boolean;
 }
 type Leave = (request: Observable<ApolloLink.Result>) => Observable<ApolloLink.Result>;
 interface MobTokenSource {
@@ -50,7 +49,7 @@ export function createGraphqlClientLinks(
     const isWriterHere = isMutation ? auth?.followWriter() : undefined;
     // Browsers and `sendUntilKnown` repeat a change when its connection breaks: by this id the gateway recognises the repetition.
     if (isMutation) operation.extensions['requestId'] = crypto.getRandomValues(new Uint32Array(4)).join('-');
-    const { headers, deadline, isRepeatedByCaller } = operation.getContext() as Context;
+    const { headers, deadline } = operation.getContext() as Context;
     const authorize = async () => {
       const environment = getEnvironment();
       const Authorization = (await auth?.getToken())?.access_token ?? '';
@@ -83,7 +82,7 @@ export function createGraphqlClientLinks(
           );
         }),
       );
-    const isRepeatable = isMutation && !isRepeatedByCaller && !!getEnvironment().knowsRequestIds;
+    const isRepeatable = isMutation && !!getEnvironment().knowsRequestIds;
     return sendUntilKnown((leave) => send(leave), { deadline, isRepeatable });
   });
   return ApolloLink.from([fillEmptyLists, request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);

@@ -6,6 +6,11 @@ const LIMIT_MS = 20_000;
  * outcome would be unknown.
  */
 export const CHANGE_MS = 45_000;
+/**
+ * How long a server may still be working on a change after it was sent without an answer, in milliseconds. Only later can a look
+ * rule out that the change is made.
+ */
+export const WORK_MS = 10_000;
 
 /** Rejects if the answer takes longer than the limit. On a weak connection a request may hang without an answer or an error. */
 export const inTime = <T>(answer: Promise<T>, limitMs = LIMIT_MS): Promise<T> =>

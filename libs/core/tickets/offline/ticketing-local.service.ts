@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { isAnswer } from '@core/api/is-answer';
+import { isAnswer, mayBeAtWork } from '@core/api/is-answer';
 import type { ValidateItemMutationVariables } from '@core/api/tickets/tickets.generated';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
@@ -9,6 +9,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToastImage } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { SentTripsService } from '@core/tickets/ticketing/sent-trips.service';
 import { MyTicketsService } from './my-tickets.service';
 import { type StoredTicket, withValidation } from './offline-validation';
 
@@ -27,10 +28,10 @@ export class TicketingLocalService {
   private readonly record = inject(UserRecordService);
   private readonly accounts = inject(AccountRecordsService);
   private readonly mine = inject(MyTicketsService);
+  private readonly sent = inject(SentTripsService);
   private readonly toaster = inject(ToasterService);
 
   private readonly passenger = thisPassenger();
-  private replay?: Promise<void>;
   private loads = 0;
   private newestAnswered = 0;
   /**
@@ -47,23 +48,33 @@ export class TicketingLocalService {
     return this.mine.list() ?? [];
   }
 
+  /** Number of the ticket's trips that the backend has counted, as far as the phone knows. `known` is for a ticket not listed. */
+  countTrips(ticketId: string, known: number | null = 0): number {
+    const ticket = this.getTicketsLocal().find(({ id }) => id === ticketId);
+    return (ticket ? ticket.nbValidations : known) ?? 0;
+  }
+
   /**
    * To be called before the tickets are requested. The returned function puts the answer into the list, but keeps validations
    * that the answer can't know of. It drops the answer if that of a newer load has come first.
    */
-  async beginLoad(): Promise<(answer: StoredTicket[]) => StoredTicket[]> {
+  beginLoad(): (answer: StoredTicket[]) => Promise<StoredTicket[]> {
     const load = ++this.loads;
     const change = this.mine.follow();
-    const queued = new Set((await this.getTicketsQueueValidation()).map(({ ticketId }) => ticketId));
-    const isUnknown = (id: string) => queued.has(id) || (this.lastLoadWithout.get(id) ?? 0) >= load;
-    return (answer) =>
-      change((kept) => {
+    return async (answer) => {
+      const queued = new Set((await this.getTicketsQueueValidation()).map(({ ticketId }) => ticketId));
+      const isUnknown = (id: string) => queued.has(id) || (this.lastLoadWithout.get(id) ?? 0) >= load;
+      return change((kept) => {
         if (load < this.newestAnswered) return kept;
         this.newestAnswered = load;
         const marked = new Map(kept?.filter(({ id }) => isUnknown(id)).map((ticket) => [ticket.id, ticket]));
         const own = answer.filter(({ id }) => (this.lastLoadWith.get(id) ?? 0) < load);
-        return own.map((ticket) => marked.get(ticket.id) ?? ticket);
+        return own.map((ticket) => {
+          const mark = marked.get(ticket.id);
+          return mark ? { ...mark, nbValidations: Math.max(mark.nbValidations ?? 0, ticket.nbValidations ?? 0) } : ticket;
+        });
       });
+    };
   }
 
   /** Shows the ticket as in use, until a later load brings its state. */
@@ -71,6 +82,7 @@ export class TicketingLocalService {
     this.lastLoadWithout.set(ticketId, this.loads);
     const mark = (ticket: StoredTicket) => withValidation(ticket, String(currentDate), isOffline);
     this.mine.follow()((kept) => kept?.map((ticket) => (ticket.id === ticketId ? mark(ticket) : ticket)));
+    if (!isOffline) this.countTrip(ticketId);
   }
 
   /** Removes tickets that now belong to another passenger. */
@@ -98,32 +110,49 @@ export class TicketingLocalService {
     return true;
   }
 
-  /** Sends the stored validations one after another. Each is kept until the backend has answered it. */
-  validateOfflineTicketQueue(): Promise<void> {
-    this.replay ??= this.sendQueue().finally(() => (this.replay = undefined));
-    return this.replay;
-  }
-
-  private async sendQueue(): Promise<void> {
+  /**
+   * Sends the stored validations one after another. Each is kept until the backend has answered it. The tickets must be loaded
+   * before: a trip that they count is no longer stored then.
+   */
+  async validateOfflineTicketQueue(): Promise<void> {
     const isSameUser = this.record.followSession();
     const passenger = this.passenger()?.id;
     const isStillHere = () => isSameUser() && this.record.loginState.value !== LoginState.DISCONNECTION;
+    /** Tickets with a trip that may count or not. Another one can't be told from it, so it waits. */
+    const inDoubt = new Set<string>();
     for (const request of await this.getTicketsQueueValidation()) {
+      const { ticketId } = request;
       if (!isStillHere()) return;
-      const error = await this.tickets.validate(request, LIMIT_MS).then(
-        () => null,
-        (failure: unknown) => failure,
-      );
-      if (error && !isStillHere()) return;
-      // Needs a high priority, since the toast about the new connection is still shown.
-      if (error) this.toaster.enabled({ content: 'tickets.offlineValidationError', image: ToastImage.ZIBO_NOT_OK, priority: 3 });
-      if (error && !isAnswer(error)) continue;
-      this.lastLoadWithout.set(request.ticketId, this.loads);
+      if (inDoubt.has(ticketId)) continue;
+      const trip = { request, former: this.countTrips(ticketId) };
+      await this.sent.keep(trip);
+      try {
+        const { data } = await this.tickets.validate(request, LIMIT_MS);
+        if (data?.validateTicket ?? true) this.countTrip(ticketId);
+      } catch (error) {
+        if (!isStillHere()) return;
+        // Needs a high priority, since the toast about the new connection is still shown.
+        this.toaster.enabled({ content: 'tickets.offlineValidationError', image: ToastImage.ZIBO_NOT_OK, priority: 3 });
+        if (!isAnswer(error) || mayBeAtWork(error)) {
+          inDoubt.add(ticketId);
+          await this.sent.keep(trip, !mayBeAtWork(error));
+          continue;
+        }
+      }
+      this.lastLoadWithout.set(ticketId, this.loads);
+      await this.sent.forget(ticketId);
       await this.remove(request, passenger);
     }
   }
 
-  private remove(request: ValidationRequest, passenger = this.passenger()?.id): Promise<boolean> {
+  /** Removes a stored validation that the backend has answered or counted. */
+  remove(request: ValidationRequest, passenger = this.passenger()?.id): Promise<boolean> {
     return this.accounts.change<ValidationRequest>(QUEUE, (own) => own.filter((one) => !isSameTrip(one, request)), passenger);
+  }
+
+  /** Adds a trip to those that the backend has counted. */
+  private countTrip(ticketId: string): void {
+    const count = (ticket: StoredTicket) => ({ ...ticket, nbValidations: (ticket.nbValidations ?? 0) + 1 });
+    this.mine.follow()((kept) => kept?.map((ticket) => (ticket.id === ticketId ? count(ticket) : ticket)));
   }
 }

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { ValidationState } from '@core/api/schema.generated';
+import { WORK_MS } from '@core/foundation/connectivity/in-time';
 import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
@@ -14,29 +15,33 @@ const LIMIT_MS = 15 * 60_000;
 
 export interface SentTrip {
   request: ValidationRequest;
-  /** Time at which the ticket's last trip before this one began. */
-  former?: string;
+  /** Number of the ticket's trips before this one. */
+  former: number;
 }
 
-type Kept = SentTrip & { sentAt: number };
+type Kept = SentTrip & {
+  sentAt: number;
+  /** Whether the request has ended, by errors or a broken connection, so that the backend is no longer working on it. */
+  hasEnded: boolean;
+};
 
 const isOfOther = (ticketId: string) => (trip: Kept) => trip.request.ticketId !== ticketId;
 
-type Used = Pick<Ticket, 'lastValidValidation'>;
+type Used = Pick<Ticket, 'lastValidValidation' | 'nbValidations'>;
 
 export const isInUse = ({ lastValidValidation }: Used) =>
   !!lastValidValidation && [ValidationState.VALID, ValidationState.PENDING].includes(lastValidValidation.state);
 
 /**
- * Whether a trip has begun after the one that began at `former`. Being in use isn't enough, since a book of tickets is in use
- * from its first trip on. Trips are told apart by their time: no two begin at the same moment.
+ * Whether a trip counts that began when the ticket had had `former` trips. Being in use isn't enough, since a book of tickets is
+ * in use from its first trip on.
  */
-export const isUsedSince = (ticket: Used, former?: string) =>
-  isInUse(ticket) && Date.parse(ticket.lastValidValidation?.createdAt ?? '') !== Date.parse(former ?? '');
+export const isUsedSince = (ticket: Used, former: number | null) =>
+  isInUse(ticket) && (ticket.nbValidations ?? 0) > (former ?? 0);
 
 /**
  * Keeps validations that were sent, as long as the backend hasn't told whether they count. Until then, validating the same ticket
- * again repeats the same trip, even after a restart of the app.
+ * again is the same trip, even after a restart of the app.
  */
 @Service()
 export class SentTripsService {
@@ -46,13 +51,18 @@ export class SentTripsService {
     return (await this.read()).find((trip) => trip.request.ticketId === ticketId && !isOlderThan(trip.sentAt, LIMIT_MS));
   }
 
+  /** Whether the backend may still be working on a trip. Until that has ended, no look can tell that the trip doesn't count. */
+  async isAnyAtWork(): Promise<boolean> {
+    return (await this.read()).some(({ sentAt, hasEnded }) => !hasEnded && !isOlderThan(sentAt, WORK_MS));
+  }
+
   read(): Promise<Kept[]> {
     return this.records.read<Kept>(SENT_TRIPS);
   }
 
   /** Stores the trip, and replaces an earlier one of the same ticket. */
-  keep({ request, former }: SentTrip): Promise<void> {
-    const trip = { request, former, sentAt: Date.now() };
+  keep({ request, former }: SentTrip, hasEnded = false): Promise<void> {
+    const trip = { request, former, sentAt: Date.now(), hasEnded };
     return this.change((all) => [...all.filter(isOfOther(request.ticketId)), trip]);
   }
 
@@ -61,10 +71,10 @@ export class SentTripsService {
   }
 
   /**
-   * Removes the trips whose outcome shows in the tickets, which must be loaded after `trips` were read. Resolves to whether any
-   * trip counts.
+   * Removes the trips whose outcome shows in the tickets, which must be loaded after `trips` were read. Resolves to those that
+   * count.
    */
-  async compare(trips: Kept[], tickets: Ticket[]): Promise<boolean> {
+  async compare(trips: Kept[], tickets: Ticket[]): Promise<SentTrip[]> {
     const isFound = ({ request, former }: Kept) =>
       tickets.some((ticket) => ticket.id === request.ticketId && isUsedSince(ticket, former));
     const found = trips.filter(isFound);
@@ -73,7 +83,7 @@ export class SentTripsService {
     const isTold = ({ request, sentAt }: Kept) =>
       told.some((trip) => trip.request.ticketId === request.ticketId && trip.sentAt === sentAt);
     if (told.length) await this.change((all) => all.filter((trip) => !isTold(trip)));
-    return found.length > 0;
+    return found;
   }
 
   /** A failure is only logged, so that a phone without free storage can validate too. */

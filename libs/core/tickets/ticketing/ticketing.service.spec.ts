@@ -18,7 +18,6 @@ import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.se
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { getTicketInformation } from '@core/tickets/rules/ticket-state';
 import { BehaviorSubject, TimeoutError } from 'rxjs';
-import type { Mock } from 'vitest';
 import { TicketingService } from './ticketing.service';
 
 const ticket = {
@@ -35,7 +34,7 @@ async function start(isAllowedOffline = true) {
   const network = signal(aNetwork({ id: 'ostrel' }));
   const api = {
     getAll: vi.fn(async () => page()),
-    validate: vi.fn(async (_: ValidationRequest) => ({ data: { validateTicket: true } })),
+    validate: vi.fn(async (_request: ValidationRequest, _limitMs?: number) => ({ data: { validateTicket: true } })),
   };
   const toasts = vi.fn();
   const currentPosition = new BehaviorSubject<{ coords: { latitude: number; longitude: number } } | null>(null);
@@ -161,46 +160,73 @@ describe('when the answer to a validation gets lost', () => {
     while (!ended.mock.calls.length) await vi.advanceTimersByTimeAsync(100);
     return result;
   };
-  const lose = ({ validate }: { validate: Mock }, times: number) => {
-    for (let time = 0; time < times; time++) validate.mockRejectedValueOnce(lost);
-  };
+  /**
+   * What becomes of each request: whether it costs a trip, at once or after some milliseconds, and how it ends. Without an error,
+   * the backend answers.
+   */
+  type Fate = [trip: number | null, error?: Error];
+  const silence = () => new TimeoutError();
+  /** Lets each request cost a trip of a book that had two. The requests named by `fates` go wrong. */
+  async function useBook(fates: Fate[], isAllowedOffline = false) {
+    const { api, ...started } = await start(isAllowedOffline);
+    let nbValidations = 2;
+    const getBook = () =>
+      ({ ...ticket, nbValidations, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } }) as StoredTicket;
+    api.getAll.mockImplementation(async () => page([getBook()]));
+    api.validate.mockImplementation(async (_, limitMs) => {
+      const [after, error] = fates.shift() ?? [0];
+      if (after) setTimeout(() => nbValidations++, after);
+      else if (after === 0) nbValidations++;
+      if (error instanceof TimeoutError) await new Promise((resolve) => setTimeout(resolve, limitMs));
+      if (error) throw error;
+      return { data: { validateTicket: true } };
+    });
+    const swipe = async () => settle(started.service.validateItem(getBook()));
+    return { ...started, api, swipe, countTrips: () => nbValidations - 2 };
+  }
+  const told = { valid: { isValid: true, online: true }, lost: { isValid: false, online: false, doubt: 'lost' } };
 
-  it('asks for the same trip until the backend has told how the ticket stands', async () => {
-    const { service, api } = await start(false);
-    lose(api, 1);
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
-    lose(api, 4);
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: false, online: false, doubt: 'lost' });
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
-    lose(api, 3);
-    await settle(service.validateItem(ticket));
-    await settle(service.getTickets());
-    lose(api, 3);
-    await settle(service.validateItem(ticket));
-    // After this time, the lost validation can't arrive any more.
-    vi.setSystemTime(Date.now() + 60_000);
-    await settle(service.getTickets());
-    await settle(service.validateItem(ticket));
-    const trips = api.validate.mock.calls.map(([{ currentDate }]) => currentDate);
-    expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3]);
+  it.each<[string, Fate[], outcomes: object[], sent: number]>([
+    ['the line breaks before the request arrives', [[null, lost]], [told.valid], 2],
+    ['the line breaks after the trip is counted', [[0, lost]], [told.valid], 1],
+    ['no answer comes to a trip that counts', [[0, silence()]], [told.lost, told.valid], 1],
+    ['no answer comes, and the trip counts a second later', [[8000, silence()]], [told.lost, told.valid], 1],
+    ['no answer comes, and nothing is done', [[null, silence()]], [told.lost, told.valid], 2],
+    ['errors come to a trip that counts', [[0, refusal]], [{ ...told.lost, doubt: 'refused' }, told.valid], 1],
+  ])('uses one trip of a book when %s, however often the passenger swipes', async (_, fates, outcomes, sent) => {
+    const { api, swipe, countTrips } = await useBook(fates);
+    for (const outcome of outcomes) expect(await swipe()).toEqual(outcome);
+    expect([countTrips(), api.validate.mock.calls.length]).toEqual([1, sent]);
   });
 
-  it('asks for the same trip with a book in use since an earlier one, also when the app was ended in between', async () => {
-    const { service, api } = await start(false);
-    const book = { ...ticket, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } } as StoredTicket;
-    api.getAll.mockResolvedValue(page([book]));
-    api.validate.mockRejectedValueOnce(refusal);
-    await settle(service.validateItem(book));
-    await settle(service.getTickets());
-    const newStart = TestBed.runInInjectionContext(() => new TicketingService());
-    await settle(newStart.validateItem(book));
-    const [first, second] = api.validate.mock.calls.map(([trip]) => trip);
-    expect(second).toEqual(first);
+  it('sends nothing again while the tickets can’t be loaded', async () => {
+    const { api, swipe } = await useBook([[null, lost]]);
+    api.getAll.mockRejectedValue(lost);
+    expect([await swipe(), await swipe()]).toEqual([told.lost, told.lost]);
+    expect(api.validate).toHaveBeenCalledTimes(1);
   });
+
+  it.each<[string, Fate, sent: number]>([
+    ['counts', [0, silence()], 2],
+    ['counts only after the phone has stored it', [8000, silence()], 2],
+    ['never arrived', [null, silence()], 3],
+  ])(
+    'stores a trip without an answer, and the next one with the same book; both count once when the first %s',
+    async (_, fate, sent) => {
+      const { api, service, connection, swipe, countTrips, getQueue } = await useBook([fate], true);
+      await settle(service.getTickets());
+      expect(await swipe()).toEqual({ isValid: true, online: false });
+      connection.set({ networkAvailable: false });
+      await swipe();
+      connection.set({ networkAvailable: true });
+      await settle(service.cleanTicketsQueue());
+      expect([countTrips(), api.validate.mock.calls.length, await settle(getQueue())]).toEqual([2, sent, []]);
+    },
+  );
 
   it('begins a new trip with a try that comes 15 minutes after the last one', async () => {
     const { service, api } = await start(false);
-    api.validate.mockRejectedValue(lost);
+    api.validate.mockRejectedValue(silence());
     const tripAfter = async (minutes: number) => {
       vi.setSystemTime(Date.now() + minutes * 60_000);
       await settle(service.validateItem(ticket));
@@ -210,28 +236,10 @@ describe('when the answer to a validation gets lost', () => {
     expect([await tripAfter(14), (await tripAfter(15)) === first]).toEqual([first, false]);
   });
 
-  it('finds the ticket in use when only the answer got lost, unless it was before', async () => {
-    const { service, api, connection } = await start(false);
-    const used = { ...ticket, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } } as StoredTicket;
-    api.getAll.mockResolvedValue(page([used]));
-    expect([await service.findValidated([ticket]), await service.findValidated([used])]).toEqual([[ticket], []]);
+  it('finds nothing out without a connection', async () => {
+    const { service, connection } = await start(false);
     connection.set({ networkAvailable: false });
     await expect(service.findValidated([ticket])).rejects.toThrow();
-  });
-
-  it.each([
-    ['at the third break of the line', 3, (api: { validate: Mock }) => lose(api, 3)],
-    [
-      'when the first answer doesn’t come',
-      1,
-      ({ validate }: { validate: Mock }) => validate.mockRejectedValue(new TimeoutError()),
-    ],
-  ])('keeps the trip where that is allowed without a connection, %s', async (_, tries, fail) => {
-    const { service, api, getQueue } = await start();
-    fail(api);
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: false });
-    expect(await settle(getQueue())).toEqual([api.validate.mock.calls[0][0]]);
-    expect(api.validate).toHaveBeenCalledTimes(tries);
   });
 });
 

@@ -1,5 +1,5 @@
 import { inject, injectAsync, Service } from '@angular/core';
-import { fateOf, isAnswer } from '@core/api/is-answer';
+import { fateOf, mayBeAtWork } from '@core/api/is-answer';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { DocumentStatus, TicketsSearchTimeFrame } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
@@ -21,12 +21,10 @@ import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service'
 import { endOf, type StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 import { hasBegun } from '@core/tickets/rules/ticket-rules';
-import { TimeoutError } from 'rxjs';
 import { isInUse, isUsedSince, SentTripsService, type SentTrip } from './sent-trips.service';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
 
-/** How often a validation is sent, and the pause in between, before the connection counts as broken. */
-const [TRIES, PAUSE_MS] = [3, 500];
+const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 /** A ticket that ends within this time shows the hour of its end, not the date. */
 const SOON_HOURS = 12;
 
@@ -76,6 +74,7 @@ export class TicketingService {
 
   /** Whether the passenger has read that their documents are being checked. It takes days, so they are told only once. */
   private readonly knowsOfCheck = perPassenger(() => false);
+  private replay?: Promise<void>;
 
   /**
    * Loads the tickets. Without a connection, or before it is known whether there is one, returns those that the phone has stored.
@@ -148,28 +147,32 @@ export class TicketingService {
 
   /**
    * Validates a ticket. `qrCodeId` is the text of a code that was scanned on board. In the result, `online` is false if the
-   * backend hasn't decided. As long as it hasn't told the outcome, the next attempt repeats the same trip.
+   * backend hasn't decided. As long as it hasn't told the outcome, the next attempt is the same trip.
    */
   async validateItem(ticket: Ticket, qrCodeId?: string | null): Promise<ValidationResult> {
-    const earlier = await this.sent.findOf(ticket.id);
-    const former = ticket.lastValidValidation?.createdAt;
-    const trip = earlier ?? { request: this.createRequest(ticket, qrCodeId), former };
-    const answer = this.isOnline() ? await this.ask(trip, !!earlier) : null;
-    // Marks the ticket as used, even if the tickets can't be loaded next.
-    if (answer?.isValid) this.local.markAsValidated(trip.request);
+    // If the phone has stored an earlier trip of this ticket, this one waits behind it: trips are told apart by their number.
+    const isBehind = (await this.local.getTicketsQueueValidation()).some(({ ticketId }) => ticketId === ticket.id);
+    const earlier = isBehind ? undefined : await this.sent.findOf(ticket.id);
+    const trip = earlier ?? {
+      request: this.createRequest(ticket, qrCodeId),
+      former: this.local.countTrips(ticket.id, ticket.nbValidations),
+    };
+    const answer = this.isOnline() && !isBehind ? await this.ask(trip, !!earlier) : null;
     if (answer?.online || answer?.doubt === 'refused') return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(trip.request));
-    if (isValid) await this.sent.forget(ticket.id);
     return !isValid && (earlier || answer) ? { isValid, online: false, doubt: 'lost' } : { isValid, online: false };
   }
 
-  /** Returns those of the tickets that have come into use since they were loaded. Rejects if the backend can't be asked. */
-  async findValidated(tickets: Ticket[]): Promise<Ticket[]> {
+  /** Like `getTickets`, but rejects if the backend can't be asked: what the phone has stored tells nothing about a change. */
+  async askForTickets(limitMs?: number): Promise<StoredTicket[]> {
     if (!this.isOnline()) throw new Error('Without a connection nobody knows');
-    const now = await inTime(this.getTickets(), this.patienceMs);
-    return tickets.filter(({ id, lastValidValidation: former }) =>
-      now.some((one) => one.id === id && isUsedSince(one, former?.createdAt)),
-    );
+    return inTime(this.getTickets(), limitMs);
+  }
+
+  /** Returns those of the tickets that have come into use since they were loaded. Rejects if the backend can't be asked. */
+  async findValidated<T extends Pick<Ticket, 'id' | 'nbValidations'>>(tickets: T[]): Promise<T[]> {
+    const now = await this.askForTickets(this.patienceMs);
+    return tickets.filter(({ id, nbValidations }) => now.some((one) => one.id === id && isUsedSince(one, nbValidations)));
   }
 
   /**
@@ -230,9 +233,10 @@ export class TicketingService {
     return `${this.env.getEnv().url_cdn_azure}services/${serviceId.replace(':', '/')}/logo.svg`;
   }
 
-  /** Sends the validations that were made without a connection. */
+  /** Sends the validations that the phone has stored. */
   cleanTicketsQueue(): Promise<void> {
-    return this.local.validateOfflineTicketQueue();
+    this.replay ??= this.sendStoredTrips().finally(() => (this.replay = undefined));
+    return this.replay;
   }
 
   private isOnline(): boolean {
@@ -240,32 +244,44 @@ export class TicketingService {
   }
 
   /**
-   * Sends a validation, several times if needed: for the backend, equal requests are one trip. Resolves to null if nothing has
-   * left the phone.
+   * Sends a validation. Each request may cost a trip, so after a broken connection it is sent again only if the tickets show that
+   * the trip doesn't count. If no answer comes, it isn't sent again. Resolves to null if nothing has left the phone.
    */
   private async ask(trip: SentTrip, isAgain: boolean): Promise<ValidationResult | null> {
     const isSameUser = this.record.followSession();
     const { request } = trip;
-    let isRefused = false;
-    let isLost = false;
-    await this.sent.keep(trip);
-    for (let tries = TRIES; tries > 0 && !isRefused; tries--) {
+    const end = Date.now() + this.patienceMs;
+    let mayCount = isAgain;
+    for (; isSameUser() && Date.now() < end; await pause()) {
+      if (mayCount) {
+        const found = await this.findValidated([{ id: request.ticketId, nbValidations: trip.former }]).catch(() => null);
+        if (found?.length) return { isValid: true, online: true };
+        if (!found || !isSameUser() || (await this.sent.isAnyAtWork())) continue;
+      }
+      await this.sent.keep(trip);
       try {
         const { data } = await this.tickets.validate(request, this.patienceMs);
+        const isValid = data?.validateTicket ?? true;
+        // Marks the ticket as used, even if the tickets can't be loaded next.
+        if (isValid) this.local.markAsValidated(request);
         await this.sent.forget(request.ticketId);
-        return { isValid: data?.validateTicket ?? true, online: true };
+        return { isValid, online: true };
       } catch (error) {
-        isRefused = isAnswer(error) || !isSameUser();
-        isLost ||= fateOf(error) === 'lost';
-        // The connection is too slow. The phone can store the validation, so the passenger needn't wait for another try.
-        if (!isRefused && this.isAllowedOffline && error instanceof TimeoutError) break;
-        if (!isRefused) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+        mayCount ||= fateOf(error) !== 'unsent';
+        if (mayBeAtWork(error) || !isSameUser()) break;
+        await (mayCount ? this.sent.keep(trip, true) : this.sent.forget(request.ticketId));
+        if (fateOf(error) === 'refused') return { isValid: false, online: false, doubt: 'refused' };
       }
     }
-    if (isRefused || isLost) await this.sent.keep(trip);
-    else if (!isAgain) await this.sent.forget(request.ticketId);
-    if (isRefused) return { isValid: false, online: false, doubt: 'refused' };
-    return isLost ? { isValid: false, online: false, doubt: 'lost' } : null;
+    return mayCount ? { isValid: false, online: false, doubt: 'lost' } : null;
+  }
+
+  /** Some of the stored trips may have reached the backend, and only their answers got lost. So the tickets are loaded first. */
+  private async sendStoredTrips(): Promise<void> {
+    if (!(await this.local.getTicketsQueueValidation()).length) return;
+    while (await this.sent.isAnyAtWork()) await pause();
+    await this.askForTickets();
+    await this.local.validateOfflineTicketQueue();
   }
 
   private createRequest(ticket: Ticket, qrCodeId?: string | null): ValidationRequest {
@@ -286,11 +302,13 @@ export class TicketingService {
   }
 
   private async loadTickets(): Promise<StoredTicket[]> {
-    const saveTicketsLocal = await this.local.beginLoad();
+    const saveTicketsLocal = this.local.beginLoad();
     const sent = await this.sent.read();
     const tickets = await this.getAllTickets();
+    const counted = await this.sent.compare(sent, tickets);
     // Tells the passenger at once that a validation counts after all. Otherwise they would use another ticket for the same trip.
-    if (await this.sent.compare(sent, tickets)) this.changes.lookNow();
+    if (counted.length) this.changes.lookNow();
+    for (const { request } of counted) await this.local.remove(request);
     return saveTicketsLocal(tickets);
   }
 
