@@ -37,7 +37,7 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
     },
   ],
   TICKET_QUEUE_VALIDATIONS: entriesOf({ ticketId: 'string' }),
-  SENT_TRIPS: entriesOf({ request: { ticketId: 'string' }, sentAt: 'number' }),
+  SENT_TRIPS: entriesOf({ request: { ticketId: 'string' }, former: 'number', sentAt: 'number' }),
   MAIL_CODES: entriesOf({ at: 'number' }),
   PENDING_PAYMENTS: entriesOf({
     id: 'string',
@@ -47,6 +47,7 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
     until: 'number',
     former: ['string'],
   }),
+  ASKED_LINES: entriesOf({ id: 'string', order: 'string', until: 'number' }),
   HOME: { parts: RECORD },
   UPDATE: { version: 'string' },
 };

@@ -32,6 +32,7 @@ const lifetimes = {
   SENT_TRIPS: 'account',
   MAIL_CODES: 'account',
   PENDING_PAYMENTS: 'account',
+  ASKED_LINES: 'account',
   HOME: 'session',
   PHOTOS: 'phone',
   UPDATE: 'phone',

@@ -5,9 +5,10 @@ import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { KeptPaymentsService, type KeptPayment } from './kept-payments.service';
-import type { Order } from './order';
+import type { Order, OrderLine } from './order';
 import { aLine, anOrder } from './order.fixture';
 import { OrderService } from './order.service';
+import { TicketMakingService } from './ticket-making.service';
 
 const settle = async () => {
   for (let round = 0; round < 3; round++) {
@@ -35,11 +36,13 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
     })),
     removeAllOrderLine: vi.fn(async () => ({ data: { removeAllOrderLines: await keep([]) } })),
     getUserOrderState: async () => ({ data: { me: { order: anOrder(['hour', 'night'].map((id) => aLine({ id }))) } } }),
-    convertProductToItem: vi.fn(async (_: { input: { orderLine: string } }) => {
-      carts[passenger.owner()!] = null;
-      return {};
-    }),
   };
+  /** Has the tickets of an order made, which ends the cart. */
+  const make = vi.fn(async (_id: string, findLines: () => Promise<OrderLine[]>) => {
+    const lines = await findLines();
+    carts[passenger.owner()!] = null;
+    return lines;
+  });
   /** Payments of the last day, by the id of their order. */
   const kept = new Map<string, Partial<KeptPayment>>();
   const payments = { findOfOrder: async (id: string) => kept.get(id), read: async () => [...kept.values()] };
@@ -48,6 +51,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       ...passenger.providers,
       { provide: KeptPaymentsService, useValue: payments },
       { provide: OrdersFetchService, useValue: shop },
+      { provide: TicketMakingService, useValue: { make } },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: ShopsFetchService, useValue: {} },
       { provide: ModalService, useValue: {} },
@@ -55,7 +59,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
   });
   const cart = TestBed.inject(OrderService);
   const add = (id: string) => cart.addItemToOrder(id, 1, 'shop');
-  return { cart, shop, passenger, ids, add, kept };
+  return { cart, shop, make, passenger, ids, add, kept };
 }
 
 it('has the cart of whoever is signed in, with all that was added', async () => {
@@ -132,10 +136,10 @@ describe('in the shop of a service', () => {
   });
 
   it('each line that the shop was paid for becomes tickets, and a cart that was filled meanwhile keeps what is in it', async () => {
-    const { cart, shop, add } = setUp('ana', {});
+    const { cart, add } = setUp('ana', {});
     await add('day');
-    await cart.convertProductToItem({ id: 'older' });
-    expect(shop.convertProductToItem.mock.calls.map(([{ input }]) => input.orderLine)).toEqual(['line-hour', 'line-night']);
+    const lines = await cart.convertProductToItem({ id: 'older' });
+    expect(lines.map(({ id }) => id)).toEqual(['line-hour', 'line-night']);
     expect([cart.hasProductVariant('day'), cart.madeTickets()]).toEqual([true, { orderId: 'older' }]);
   });
 
@@ -149,17 +153,13 @@ describe('in the shop of a service', () => {
   });
 
   it('what is paid becomes tickets, in the second try if need be, and counts as no cart meanwhile', async () => {
-    const lines = [aLine({ id: 'hour' }), aLine({ id: 'shuttle', product: { autoActivation: true } })];
-    const { cart, shop } = setUp('ana', { ana: anOrder(lines, { state: 'PaymentSettled' }) });
-    shop.convertProductToItem.mockRejectedValueOnce(new Error('Not now'));
+    const { cart, shop, make } = setUp('ana', { ana: anOrder([aLine({ id: 'hour' })], { state: 'PaymentSettled' }) });
+    make.mockRejectedValueOnce(new Error('Not now'));
     await expect(enter(cart)).rejects.toThrow('Not now');
     await settle();
     expect([cart.current(), cart.getQuantityInCart()]).toEqual([null, 0]);
     await enter(cart);
-    const input = { order: 'order', orderLine: 'line-hour', user: 'ana' };
-    expect(shop.convertProductToItem.mock.calls).toEqual(
-      [1, 2].map(() => [{ shopId: 'vendure:ostrel', input }, expect.any(Number)]),
-    );
+    expect(make.mock.calls.map(([id]) => id)).toEqual(['order', 'order']);
     expect(shop.removeAllOrderLine).not.toHaveBeenCalled();
   });
 });

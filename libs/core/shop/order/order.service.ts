@@ -12,14 +12,10 @@ import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-pas
 import { isCartPaymentComing, KeptPaymentsService } from './kept-payments.service';
 import { answered, isBeingPaid, isPaid, type Cart, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
+import { TicketMakingService } from './ticket-making.service';
 
 /** Milliseconds after an answer of the shop in which the cart counts as up to date. */
 const FRESH_MS = 5000;
-/**
- * Limit for making a ticket, in milliseconds. It is shorter than that of other changes, because this request can be repeated: the
- * shop makes each ticket once.
- */
-const TICKET_MS = 15_000;
 
 interface ActiveOrder {
   order: Cart | null;
@@ -41,6 +37,7 @@ export class OrderService {
   private readonly payments = inject(PaymentsFetchService);
   private readonly shops = inject(ShopsService);
   private readonly kept = inject(KeptPaymentsService);
+  private readonly making = inject(TicketMakingService);
   private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
   /** Runs requests one after another. Each answer is the whole cart, so a late one would replace a newer cart. */
@@ -168,7 +165,8 @@ export class OrderService {
     await this.change(async () => {
       const active = await (this.arriving() ?? this.load());
       if (active.order && isPaid(active.order)) {
-        await this.makeTickets(active.order);
+        const { id, lines } = active.order;
+        await this.makeTickets(id, async () => lines);
         return { order: null };
       }
       const { order } = active;
@@ -183,13 +181,12 @@ export class OrderService {
 
   /**
    * Makes the tickets of a paid order, and resolves to its lines. These are loaded from the shop: another phone may have changed
-   * the cart after this one has sent the payment. Can be repeated, since the shop makes each ticket once.
+   * the cart after this one has sent the payment. Rejects while a ticket is missing, and can then be repeated.
    */
   async convertProductToItem({ id }: Pick<Order, 'id'>): Promise<OrderLine[]> {
     let lines: OrderLine[] = [];
     await this.renew(async (standing) => {
-      ({ lines } = await this.findOrder(id));
-      await this.makeTickets({ id, lines });
+      lines = await this.makeTickets(id, async () => (await this.findOrder(id)).lines);
       if (!standing) return this.load();
       return standing.order?.id === id ? { order: null } : standing; // a cart that was begun meanwhile stays
     }, this.isKnown());
@@ -215,13 +212,10 @@ export class OrderService {
     return answered(data?.me?.order);
   }
 
-  private async makeTickets({ id: order, lines }: Pick<Order, 'id' | 'lines'>): Promise<void> {
-    const [shopId, user] = [this.shops.getShopId(), this.passenger()?.id ?? ''];
-    const asked = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
-    const make = (orderLine: string) =>
-      this.orders.convertProductToItem({ shopId, input: { order, orderLine, user } }, TICKET_MS);
-    await Promise.all(asked.map(({ id }) => make(id)));
-    this.expectTickets(order);
+  private async makeTickets(orderId: string, findLines: () => Promise<OrderLine[]>): Promise<OrderLine[]> {
+    const lines = await this.making.make(orderId, findLines);
+    this.expectTickets(orderId);
+    return lines;
   }
 
   /** Runs a change that the passenger makes. Rejects while a payment may still arrive. */
