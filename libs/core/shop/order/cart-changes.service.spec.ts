@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { markIfLate } from '@core/api/is-answer';
 import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -72,4 +73,16 @@ it.each<[string, (changes: CartChangesService) => Promise<boolean>]>([
   expect(changes.isChanging()).toBe(true);
   await vi.advanceTimersByTimeAsync(20_000);
   expect(changes.isChanging()).toBe(false);
+});
+
+it.each([
+  ['at once', 1000, false],
+  ['so late that the shop may still make it', 6000, true],
+])('when a change of the cart is answered by errors %s (%s ms), lets the payment wait: %s', async (_, ms, isChanging) => {
+  const { answer, changes } = setUp();
+  const errors = Object.assign(new Error('Not now'), { name: 'CombinedGraphQLErrors' });
+  markIfLate(errors, Date.now() - ms);
+  answer.mockRejectedValueOnce(errors);
+  await changes.setQuantity(line, 3);
+  expect(changes.isChanging()).toBe(isChanging);
 });

@@ -1,4 +1,5 @@
 import { computed, inject, Service } from '@angular/core';
+import { mayBeAtWork, type Fate } from '@core/api/is-answer';
 import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -8,6 +9,13 @@ import { OrderService, type TicketDetails } from './order.service';
 import { ShopsService } from './shops.service';
 
 const NOT_CHANGED = { content: 'tickets.cart.notChanged' } satisfies Toast;
+
+/** If the gateway has given up on a slow shop, the cart may still change: the passenger must not pay before that is known. */
+function toLost(error: unknown): Fate {
+  if (!mayBeAtWork(error)) throw error;
+  console.error(error);
+  return 'lost';
+}
 
 /** Changes the passenger's cart, and tells them if a change has failed. */
 @Service()
@@ -85,7 +93,7 @@ export class CartChangesService {
 
   private make<Former = void>(change: Change<Former>): Promise<boolean> {
     this.made.update((names) => [...new Set([...names, change.what])]);
-    return this.changes.make(change);
+    return this.changes.make({ ...change, send: () => change.send().catch(toLost) });
   }
 
   private find({ id }: OrderLine, order: Order | null): OrderLine | undefined {
