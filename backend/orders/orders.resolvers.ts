@@ -79,7 +79,7 @@ export const orders: Resolvers = {
       if (refusal) throw new GraphQLError(refusal, { extensions: { code: 'PAYMENT_REFUSED' } });
       return answer(paid, shop);
     },
-    /** Makes the ticket of a paid line. If it exists already, it is returned. */
+    /** Makes the tickets of a paid line, at each request. */
     activateProduct: (_, { shopId, input }, context) => {
       const shop = findShop(context.state, shopId);
       const order = ownedBy(context.state.orders, self(context, input.user)).find(({ id }) => id === input.order);

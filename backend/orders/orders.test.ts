@@ -79,7 +79,7 @@ test('a line changes and goes, an ended coupon changes nothing', async () => {
   assert.deepEqual((await order(tokens, 'RemoveAllOrderLines')).lines, []);
 });
 
-test('what is paid stays the active order until it is a ticket, which is there a second later, once', async () => {
+test('what is paid stays the active order until it is a ticket, which is there a second later; each request makes one', async () => {
   const tokens = await signIn('complete');
   await fill(tokens, [['month-under-26', 1, { additionalInfos: '{"birthdate":"14/07/2004","start_date":"01/03/2031"}' }]]);
   const paid = await order(tokens, 'addPaymentToOrder', VISA);
@@ -88,11 +88,7 @@ test('what is paid stays the active order until it is a ticket, which is there a
   await Promise.all(changes.map((change) => assert.rejects(change, /The order is paid/)));
 
   const input = { order: paid.id, orderLine: paid.lines[0].id, user: 'complete' };
-  const [{ id }, again] = [
-    await perform<Ticket>(tokens, 'convertProductToItem', { ...SHOP, input }),
-    await perform<Ticket>(tokens, 'convertProductToItem', { ...SHOP, input }),
-  ];
-  assert.equal(again.id, id);
+  const { id } = await perform<Ticket>(tokens, 'convertProductToItem', { ...SHOP, input });
   assert.equal((await perform<Shop>(tokens, 'refreshActiveOrder', SHOP)).activeOrder, null);
   assert.deepEqual(await ticketsOf(tokens, paid), []);
   await pause(1000);
@@ -102,6 +98,9 @@ test('what is paid stays the active order until it is a ticket, which is there a
     [ticket.id, ticket.dateFrom, ticket.dateUntil, ticket.ageUntil, ticket.passengers[0].birthdate, ticket.nbValidations],
     [id, '2031-03-01T00:00:00+01:00', '2031-03-30T23:59:59+02:00', 25, '2004-07-14', 0],
   );
+  await perform<Ticket>(tokens, 'convertProductToItem', { ...SHOP, input });
+  await pause(1000);
+  assert.equal((await ticketsOf(tokens, paid)).length, 2);
 });
 
 test('bought past the cart, a ticket is in use at once, for so many passengers, and its trip is recorded', async () => {

@@ -64,8 +64,8 @@ export interface Sale {
 }
 
 /**
- * Makes the tickets of a paid line and returns the first one. Called again, it returns the same ticket. A group has one ticket;
- * several passes follow one another. Null for products that don't become a ticket.
+ * Makes the tickets of a paid line and returns the first one. Called again, it makes more. A group has one ticket; several passes
+ * follow one another. Null for products that don't become a ticket.
  */
 export function issueTicket(
   { state, control }: Pick<Context, 'state' | 'control'>,
@@ -74,10 +74,9 @@ export function issueTicket(
   isValidated = false,
 ): TicketRecord | null {
   const now = control.now();
-  const made = findTicket(state, line);
   const product = shop.sells.find(({ id }) => id === line.productVariant.productId);
   const account = state.accounts.find(({ id }) => id === order.owner);
-  if (made || !product?.rides || !account) return made ?? null;
+  if (!product?.rides || !account) return null;
   const { rides, customFields } = product;
   const { service, operator } = rides.by ?? { service: shop.service, operator: null };
   const told = JSON.parse(line.customFields?.additionalInfos ?? '{}') as Told;

@@ -35,17 +35,14 @@ function isProven({ profiles, isPhotoRequired }: TicketRecord, passenger?: Passe
 
 /**
  * Whether another trip may begin at `at`. Phones send offline validations late, so later ones may exist already: only their
- * number counts.
+ * number counts. The pause between two trips (`antiPassback`) is left to the phones, so that a validation sent twice costs a trip.
  */
 function isTripLeft(ticket: TicketRecord, at: number): boolean {
-  const { maxValidations, maxValidationDelay, antiPassback } = ticket;
+  const { maxValidations, maxValidationDelay } = ticket;
   const trips = tripsOf(ticket);
-  const before = trips.map(({ createdAt }) => Date.parse(createdAt)).filter((time) => time <= at);
-  const [first, last] = [before[0] ?? at, before.at(-1) ?? -Infinity];
+  const first = Math.min(at, ...trips.map(({ createdAt }) => Date.parse(createdAt)));
   return (
-    (maxValidations < 1 || trips.length < maxValidations) &&
-    (maxValidationDelay < 0 || at - first <= maxValidationDelay * 1000) &&
-    (!antiPassback || at - last > antiPassback * 1000)
+    (maxValidations < 1 || trips.length < maxValidations) && (maxValidationDelay < 0 || at - first <= maxValidationDelay * 1000)
   );
 }
 

@@ -50,9 +50,7 @@ const JUDGED: [what: string, isGood: boolean, ticket: TicketRecord, passengers?:
   ['a change after it', false, ticket({}, -61)],
   ['the second trip of two', true, ticket(BOOK, -90)],
   ['the third', false, ticket(BOOK, -190, -90)],
-  ['an earlier trip that comes in after a later one', true, ticket({ ...BOOK, antiPassback: 3600 }, 30)],
-  ['a second tap', false, ticket({ antiPassback: 120 }, -2)],
-  ['a change after a while', true, ticket({ antiPassback: 120 }, -3)],
+  ['an earlier trip that comes in after a later one', true, ticket(BOOK, 30)],
   ['a group that is too small', false, ticket({ minPassengers: 2, maxPassengers: 5 })],
   ['a group', true, ticket({ minPassengers: 2, maxPassengers: 5 }), [CAMILLE, CAMILLE]],
   ['somebody on the 26th birthday, under 26', false, ticket({ ageUntil: 25 })],
@@ -69,14 +67,14 @@ for (const [what, isGood, one, passengers = [CAMILLE]] of JUDGED) {
   test(`${isGood ? 'takes' : 'refuses'} ${what}`, () => assert.equal(isGoodAt(one, passengers, AT), isGood));
 }
 
-test('a trip counts once, from when it was made, and gives the ticket its end', async () => {
+test('each request is a trip, which counts from when it was made; the first one gives the ticket its end', async () => {
   const tokens = await signIn('complete');
   const { tickets } = await load(tokens);
   const [hour] = tickets.filter(({ name, nbValidations }) => name === 'Ticket 1 heure' && !nbValidations);
   const at = minutesAgo(40);
   assert.deepEqual([await validate(tokens, hour.id, at), await validate(tokens, hour.id, at)], [true, true]);
   const used = await find(tokens, hour.id);
-  assert.equal(used.nbValidations, 1);
+  assert.equal(used.nbValidations, 2);
   assert.deepEqual([used.firstValidation?.createdAt, used.lastValidValidation?.state], [at.toISOString(), 'VALID']);
   assert.equal(Date.parse(used.dateUntil ?? ''), Math.floor(at.getTime() / 1000) * 1000 + 60 * MINUTE);
   assert.equal(await validate(tokens, hour.id, minutesAgo(10)), true);

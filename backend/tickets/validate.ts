@@ -6,18 +6,14 @@ import { toInstant } from '../timetable/town-time.ts';
 import { passengersOf } from './passengers.ts';
 import { recordTrip } from './record-trip.ts';
 import { isGoodAt } from './rules.ts';
-import { TIME_TO_CODE, tripsOf, withTrip } from './trips.ts';
+import { TIME_TO_CODE, withTrip } from './trips.ts';
 
-/**
- * Validates a ticket as it was at `currentDate`: offline validations arrive hours later. A second request with the same date is
- * the same trip, sent again because the first one got no answer.
- */
+/** Validates a ticket as it was at `currentDate`: offline validations arrive hours later. Each request is a trip. */
 export function validateTicket(context: Context, { ticketId, currentDate, input }: MutationValidateTicketArgs): boolean {
   const { state, control } = context;
   const ticket = ownedBy(state.tickets, signedIn(context)).find(({ id }) => id === ticketId);
   if (!ticket) throw new GraphQLError(`You have no ticket ${ticketId}`, { extensions: { code: 'FORBIDDEN' } });
   const at = currentDate ? toInstant(currentDate) : control.now();
-  if (tripsOf(ticket).some(({ createdAt }) => Date.parse(createdAt) === at)) return true;
   if (!isGoodAt(ticket, passengersOf(state, ticket), at)) return false;
   const { validationDate, passengers, coordinates } = input;
   const codeFrom = Date.now() + TIME_TO_CODE;
