@@ -65,6 +65,27 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
 });
 
+test('whoever opens the page of their purchase again while the shop is making the ticket gets one', async ({
+  app,
+  page,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/may still be making|Failed to fetch/);
+  await app.open(SHOP, { account: 'complete' });
+  const countTickets = async () => (await backend.books('complete')).tickets.length;
+  const former = await countTickets();
+  await add(page, 'Ticket 1 heure').click();
+  await backend.next({ name: 'convertProductToItem', workMs: 7000 });
+  await swipe(page);
+  await expect.poll(() => backend.log('convertProductToItem')).toHaveLength(1);
+  await page.reload();
+  await activate(page).waitFor({ timeout: 20_000 });
+  await page.reload();
+  await activate(page).waitFor();
+  expect(await countTickets()).toBe(former + 1);
+});
+
 for (const [what, choose, leave] of [
   ['a ticket', (page: Page) => add(page, 'Ticket 1 heure').click(), 'purchase.confirmed.manage'],
   ['a ride', openPayLater],

@@ -171,6 +171,7 @@ test('who is too old for a ticket is asked for a document, not for a swipe', asy
 for (const [what, fault] of [
   // Three times, since the browser itself repeats a request after a broken connection.
   ['gets lost', { isLost: true, times: 3 }],
+  ['comes after 8 seconds', { delayMs: 8000 }],
   ['is an error, though the ticket is in use', { isCut: true, error: 'Gave up' }],
 ] as const)
   test(`a validation whose answer ${what} costs no second trip`, async ({ app, backend }) => {
@@ -179,9 +180,9 @@ for (const [what, fault] of [
     await backend.next({ name: 'validateItem', ...fault });
     await swipe(page);
     const ticket = page.locator('app-valid-ticket').first();
-    await expect(ticket.locator('.earlier')).toHaveCount(5);
+    await expect(ticket.locator('.earlier')).toHaveCount(5, { timeout: 15_000 });
     const sent = (await backend.log('validateItem')).map(({ variables }) => variables['currentDate']);
-    expect([sent.length > 1, new Set(sent).size]).toEqual([!('error' in fault), 1]);
+    expect([sent.length > 1, new Set(sent).size]).toEqual(['isLost' in fault, 1]);
   });
 
 test('side by side, a bus wants a scan and a shared car a swipe, whose code is drawn on the phone', async ({ app, backend }) => {
