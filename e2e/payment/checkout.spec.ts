@@ -1,4 +1,4 @@
-import { chooseZone, swipe } from '../shop/paying.ts';
+import { chooseZone, swipe, typeCard } from '../shop/paying.ts';
 import { expect, test, texts, type Locator, type Page } from '../support/test.ts';
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
@@ -20,14 +20,6 @@ async function payWith(page: Page, method: RegExp, answer?: (selection: Locator)
   await answer?.(selection);
   await expect(selection).toBeHidden();
   await swipe(page);
-}
-
-/** Types a card into the fields of the card provider. */
-async function typeCard(page: Page, number: string): Promise<void> {
-  const type = (field: string, digits: string) => page.frameLocator(`iframe[title=${field}]`).locator('input').fill(digits);
-  await type('cardNumber', number);
-  await type('cardExpiry', '1230');
-  await type('cardCvc', '123');
 }
 
 async function addCard(page: Page, number: string): Promise<void> {

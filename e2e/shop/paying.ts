@@ -23,6 +23,14 @@ export async function loseAnswer(page: Page, name: string): Promise<void> {
   });
 }
 
+/** Types a card into the fields of the card provider. */
+export async function typeCard(page: Page, number: string): Promise<void> {
+  const type = (field: string, digits: string) => page.frameLocator(`iframe[title=${field}]`).locator('input').fill(digits);
+  await type('cardNumber', number);
+  await type('cardExpiry', '1230');
+  await type('cardCvc', '123');
+}
+
 /** Selects where a trip begins or ends, for fares that depend on it. */
 export async function chooseZone(page: Page, field: 'origin' | 'destination', place: string): Promise<void> {
   await page

@@ -80,7 +80,7 @@ export class App {
 export const toScan = (page: Page, qrText: string): Promise<unknown> => changeSettings(page, { qrText });
 
 /** Changes settings of the build from the next load on. Those in `shared` count for all environments. */
-export const changeSettings = (page: Page, own: { qrText?: string; shared?: object }): Promise<unknown> =>
+export const changeSettings = (page: Page, own: { qrText?: string; cardScript?: string; shared?: object }): Promise<unknown> =>
   page.addInitScript((changes) => {
     document.addEventListener('readystatechange', () => {
       const place = document.getElementById('settings');

@@ -50,7 +50,11 @@ export class CardProviderService {
     if (this.loading?.key !== key) {
       const script = inTime(this.fetch(key));
       this.loading = { key, script };
-      script.catch(() => (this.loading = undefined));
+      script.catch(() => {
+        this.loading = undefined;
+        // Otherwise `loadStripe` would wait for the same script at every call.
+        this.document.querySelector('script[src^="https://js.stripe.com/"]')?.remove();
+      });
     }
     return this.loading.script;
   }
