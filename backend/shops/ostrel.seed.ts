@@ -16,7 +16,7 @@ const WHOLE_MONTH = 32 * 24 * HOUR;
 const pass = (days: number) => ({ rides: { trips: ANY_NUMBER, lasts: HOUR, days }, hasFee: true, isForEveryWay: true });
 
 /** Payment methods of Ostrel's shop. */
-export const OSTREL_METHODS = ['stripe', 'wallet', 'bank-transfer', 'wave', 'orange-money', 'maxit', 'apple-pay', 'google-pay'];
+export const OSTREL_METHODS = ['apple-pay', 'stripe', 'wallet', 'bank-transfer', 'wave', 'orange-money', 'maxit', 'google-pay'];
 
 const UNDER_26 = { ageUntil: 25, conditions: '<p>Jusqu’à la veille de tes 26 ans. Garde une pièce d’identité sur toi.</p>' };
 

@@ -35,7 +35,8 @@ const NAMES: Record<string, string> = {
   wallet: 'Cagnotte',
   'bank-transfer': 'Prélèvement',
 };
-const BANK_CARDS = ['stripe', 'mercanet', 'sogenactif'];
+/** Shops may also count the wallet of a phone among the cards. */
+const BANK_CARDS = ['stripe', 'mercanet', 'sogenactif', 'apple-pay'];
 
 const aMethod = (code: string): PaymentMethod => ({
   id: code,
