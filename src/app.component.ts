@@ -124,7 +124,11 @@ export class AppComponent {
 
   private async resumePayments(): Promise<void> {
     await afterFirstQuestions();
-    if (this.device.isNative) await (await this.cardPayment()).initialize();
+    // Fails without a card provider's key, in a network that takes mobile money only.
+    if (this.device.isNative)
+      await this.cardPayment()
+        .then((cards) => cards.initialize())
+        .catch((error: unknown) => console.error(error));
     (await this.payments()).resume();
   }
 

@@ -129,6 +129,21 @@ test('a payment that the phone has cut short goes on from the cart, or leads to 
   expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
+test('a phone whose card plugin fails shows the ticket that was paid with Wave before a restart', async ({
+  app,
+  expectErrors,
+}) => {
+  expectErrors(/no key|not implemented|not available|Firebase|Batch token/i);
+  const Stripe = { initialize: () => Promise.reject(new Error('no key')) };
+  const page = await app.open(SHOP, { account: 'complete', phone: { plugins: { Stripe } } });
+  await fillCart(page);
+  const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Wave/)]);
+  await app.go('/home');
+  await payElsewhere(provider);
+  await app.go('/home');
+  await expect(page).toHaveURL(/\/success$/);
+});
+
 test('what is left at its provider and paid there is told at home, and has its ticket', async ({
   app,
   backend,
