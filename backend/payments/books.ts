@@ -36,7 +36,7 @@ export function conclude(context: Books, orderId: string, paymentId: string, out
   if (!isWaiting || outcome.state === 'Pending') return order;
   if (outcome.state === 'Declined') {
     const payments = withState(order.payments, paymentId, 'Declined', outcome.errorMessage);
-    return save(state, { ...order, payments, state: order.isDirect ? 'Cancelled' : isOwed ? 'ArrangingPayment' : 'AddingItems' });
+    return save(state, { ...order, payments, state: order.isDirect ? 'Cancelled' : 'ArrangingPayment' });
   }
   const placedAt = daysAgo(0);
   if (isOwed) forgive(state, order);

@@ -44,14 +44,14 @@ const answer = (page: string | null | undefined, yes = true) =>
 const PAYMENTS: [what: string, account: string, product: string, method: string, told: object, payment: string, order: string][] =
   [
     ['a card that pays', 'complete', 'hour', 'stripe', VISA, 'Settled', 'PaymentSettled'],
-    ['one that is refused', 'refused-card', 'hour', 'stripe', { paymentMethodId: 'pm_refused' }, 'Declined', 'AddingItems'],
-    ['one that is over', 'expired-card', 'hour', 'stripe', { paymentMethodId: 'pm_expired' }, 'Declined', 'AddingItems'],
+    ['one that is refused', 'refused-card', 'hour', 'stripe', { paymentMethodId: 'pm_refused' }, 'Declined', 'ArrangingPayment'],
+    ['one that is over', 'expired-card', 'hour', 'stripe', { paymentMethodId: 'pm_expired' }, 'Declined', 'ArrangingPayment'],
     ['one whose bank asks', 'complete', 'hour', 'stripe', ASKING, 'Pending', 'ArrangingPayment'],
-    ['somebody else’s', 'young', 'hour', 'stripe', VISA, 'Declined', 'AddingItems'],
+    ['somebody else’s', 'young', 'hour', 'stripe', VISA, 'Declined', 'ArrangingPayment'],
     ['a typed one, not yet confirmed', 'young', 'hour', 'stripe', {}, 'Pending', 'ArrangingPayment'],
     ['a phone’s wallet, not yet confirmed', 'young', 'hour', 'apple-pay', {}, 'Pending', 'ArrangingPayment'],
     ['a wallet with money', 'complete', 'short', 'wallet', {}, 'Settled', 'PaymentSettled'],
-    ['an empty one', 'young', 'short', 'wallet', {}, 'Declined', 'AddingItems'],
+    ['an empty one', 'young', 'short', 'wallet', {}, 'Declined', 'ArrangingPayment'],
     ['a debit', 'young', 'hour', 'bank-transfer', { iban: 'FR7630006000011234567890189' }, 'Settled', 'PaymentSettled'],
     ['mobile money, not yet sent', 'young', 'hour', 'wave', {}, 'Pending', 'ArrangingPayment'],
     ['anything, where nothing is to pay', 'young', 'shuttle', 'stripe', {}, 'Settled', 'Delivered'],
@@ -109,7 +109,7 @@ test('a changed order can’t be paid by what waited for the order before, where
 test('the bank’s answer counts, also when the app doesn’t hear of it', async () => {
   const tokens = await signIn('complete');
   for (const [isConfirmed, state] of [
-    [false, 'AddingItems'],
+    [false, 'ArrangingPayment'],
     [true, 'PaymentSettled'],
   ] as const) {
     const cart = await add(tokens, 'hour');

@@ -24,7 +24,7 @@ const payment = (state: string) => ({ id: 'payment', state }) as Order['payments
 const cart = anOrder([aLine({ id: 'hour' })]);
 const paid = anOrder(cart.lines, { state: 'PaymentSettled' });
 const waiting = anOrder(cart.lines, { state: 'ArrangingPayment', payments: [payment('Pending')] });
-const refused = anOrder(cart.lines, { payments: [payment('Declined')] });
+const refused = anOrder(cart.lines, { state: 'ArrangingPayment', payments: [payment('Declined')] });
 const dearer = anOrder([...cart.lines, aLine({ id: 'year' })]);
 const publicationDateFrom = '2026-01-01T00:00:00Z';
 const ended = aLine({
@@ -97,6 +97,12 @@ const lost = new Error('lost');
 it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   ['is paid', {}, true, ['sent', true]],
   ['is refused', { answer: refused }, true, ['sent', false]],
+  [
+    'waits for its bank in an order that is still open',
+    { answer: anOrder(cart.lines, { payments: [payment('Authorized')] }) },
+    true,
+    ['sent', true],
+  ],
   ['is left at the bank', { answer: waiting, isLeft: true, later: [waiting] }, true, ['sent', false]],
   ['is paid, but the answer gets lost', { answer: lost, later: [cart, paid] }, true, ['sent', true]],
   ['waits for its bank when the answer gets lost', { answer: lost, later: [cart, waiting] }, true, ['sent', true]],

@@ -4,7 +4,6 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { perPassenger, thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
@@ -13,7 +12,7 @@ import { readCart } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { isOnSale } from '@core/shop/catalogue/product';
-import { answered, isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
+import { answered, isBeingPaid, isPaid, tookNothing, type Order } from '@core/shop/order/order';
 import { isCartPaymentComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -151,7 +150,10 @@ export class CheckoutService {
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
     const answer = answered((await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order);
     await this.orders.setState(answer).catch((error: unknown) => console.error(error));
-    if (isPaid(answer) || answer.state === ORDER_STATES.ADDING) return isPaid(answer);
+    if (isPaid(answer)) return true;
+    // The order's state doesn't tell whether the bank waits: some shops change it only once they have the money.
+    const payment = answer.payments.at(-1);
+    if (!payment || tookNothing(payment)) return false;
     // The payment has been sent, so a failure from here on doesn't mean that it is refused.
     return this.confirm(answer, method, paymentData, sheet).catch((error: unknown) => (console.error(error), undefined));
   }

@@ -23,8 +23,10 @@ const transfers = (...fresh: ReturnType<typeof moved>[]) => readTransfers([moved
 
 it.each<[string, Holding, Verdict, Partial<Sought>?]>([
   ['a cart that is paid', cart('PaymentSettled'), 'paid'],
+  ['a cart that mobile money has paid', cart('Settled'), 'paid'],
   ['a cart with its ticket', cart('Delivered'), 'paid'],
   ['a cart whose card was refused', cart('AddingItems', is('Declined')), 'refused'],
+  ['a cart whose card was refused, and which still counts as being paid', cart('ArrangingPayment', is('Declined')), 'refused'],
   ['a cart that was being paid, and is open again', cart('AddingItems'), 'refused', { wasBeingPaid: true }],
   ['a cart that nothing has reached', cart('AddingItems'), 'absent'],
   ['a cart whose bank still asks', cart('ArrangingPayment', is('Pending')), 'waiting'],

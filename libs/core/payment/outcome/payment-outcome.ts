@@ -1,6 +1,6 @@
 import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import type { KeptPayment } from '@core/shop/order/kept-payments.service';
-import { isPaid, type Order } from '@core/shop/order/order';
+import { isPaid, isPayable, tookNothing, type Order } from '@core/shop/order/order';
 
 export type PaymentKind = 'cart' | 'debt' | 'purchase' | 'top-up' | 'transfer';
 
@@ -97,16 +97,14 @@ export const soughtIn = ({ traces, whole }: Holding): Sought => ({
   wasBeingPaid: whole === 'waiting',
 });
 
-/** States of a payment that has ended without taking money. */
-const OVER = ['Declined', 'Cancelled', 'Error'];
 type Payments = Pick<Order['payments'][number], 'id' | 'state'>[];
 
 const paymentsOf = (payments: Payments): Trace[] =>
-  payments.map(({ id, state }) => ({ id, verdict: OVER.includes(state) ? 'refused' : 'waiting' }));
+  payments.map((payment) => ({ id: payment.id, verdict: tookNothing(payment) ? 'refused' : 'waiting' }));
 
-export const readCart = ({ state, payments }: { state: string; payments: Payments }): Holding => ({
-  traces: paymentsOf(payments),
-  whole: isPaid({ state }) ? 'paid' : state === ORDER_STATES.ADDING ? 'open' : 'waiting',
+export const readCart = (order: { state: string; payments: Payments }): Holding => ({
+  traces: paymentsOf(order.payments),
+  whole: isPaid(order) ? 'paid' : isPayable(order) ? 'open' : 'waiting',
 });
 
 /** Reads the payments of one debt. The shop lists unpaid debts only, so a missing one is paid. */

@@ -114,7 +114,12 @@ describe('in the shop of a service', () => {
   });
 
   it('what a bank still asks about stays, whoever wants it empty or fuller', async () => {
-    const { cart, shop, ids, add } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })], { state: 'ArrangingPayment' }) });
+    const { cart, shop, ids, add } = setUp('ana', {
+      ana: anOrder([aLine({ id: 'year' })], {
+        state: 'ArrangingPayment',
+        payments: [{ state: 'Pending' } as Order['payments'][number]],
+      }),
+    });
     await settle();
     await enter(cart);
     await cart.removeAllOrderLines();

@@ -7,7 +7,8 @@ export type Order = FragmentOrderFragment;
 export type Cart = Order & { promotions?: { couponCode: string | null }[] };
 export type OrderLine = Order['lines'][number];
 
-const { SETTLED, DELIVRED, ARRANGING, AUTHORIZED } = ORDER_STATES;
+const { SETTLED, DELIVRED, ADDING, ARRANGING, AUTHORIZED } = ORDER_STATES;
+const REFUSED = ['Declined', 'Cancelled', 'Error'];
 
 /** Maximum quantity of a line whose product doesn't name one. */
 export const USUAL_MAXIMUM = 99;
@@ -18,14 +19,27 @@ export function answered<T>(answer: T | null | undefined): T {
   return answer;
 }
 
-/** Whether an order is paid. Its tickets may still be missing. */
-export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => [SETTLED, DELIVRED].includes(state);
+/** Whether an order is paid. Its tickets may still be missing. Mobile money may leave it "Settled". */
+export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => ['Settled', SETTLED, DELIVRED].includes(state);
+
+/** Whether a payment has ended without taking money. */
+export const tookNothing = ({ state }: { state: string }): boolean => REFUSED.includes(state);
+
+interface Payable {
+  state: string;
+  payments: { state: string }[];
+}
 
 /**
  * Whether an order waits for its bank or provider, which may have reserved the money already. Any change of the order would
  * cancel the payment.
  */
-export const isBeingPaid = ({ state }: Pick<Order, 'state'>): boolean => [ARRANGING, AUTHORIZED].includes(state);
+export const isBeingPaid = ({ state, payments }: Payable): boolean =>
+  [ARRANGING, AUTHORIZED].includes(state) && !payments.every(tookNothing);
+
+/** Whether an order can be paid. Shops may leave it in the state "ArrangingPayment" after a refused payment. */
+export const isPayable = (order: Payable): boolean =>
+  [ADDING, ARRANGING, AUTHORIZED].includes(order.state) && !isBeingPaid(order);
 
 /** Returns the payment methods that all lines accept. Providers of card payments count as one method, "CB". */
 export function getAuthorizePaymentMethodIntersectionFor(order?: Pick<Order, 'lines'> | null): string[] {
