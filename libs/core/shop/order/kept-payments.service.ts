@@ -91,6 +91,10 @@ function endWithApp(payment: KeptPayment): KeptPayment {
 
 const isOpen = (payment: KeptPayment) =>
   Date.now() < payment.sentAt + DAY && (!['refused', 'over'].includes(payment.state) || isComing(payment));
+
+/** Whether a payment keeps its cart from being emptied: it may still arrive, waits for its bank, or lacks its tickets. */
+export const holdsCart = (payment: KeptPayment): boolean => isComing(payment) || ['waiting', 'paid'].includes(payment.state);
+
 const isAhead = ({ sentAt }: KeptPayment) => Date.now() < sentAt;
 
 /**

@@ -127,17 +127,18 @@ describe('in the shop of a service', () => {
     expect([ids(), shop.removeAllOrderLine.mock.calls]).toEqual([['year'], []]);
   });
 
-  it('what was sent and may still be paid stays too, and can be changed once nothing can arrive any more', async () => {
-    const { cart, ids, add, kept } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })]) });
+  it('keeps a cart of an earlier day while its payment may still arrive, and empties it once that can’t', async () => {
+    const { cart, ids, add, kept } = setUp('ana', leftovers());
     await settle();
-    kept.set('order', { kind: 'cart', state: 'lost', until: Date.now() + 1000 });
+    kept.set('order', { kind: 'cart', state: 'absent', until: Date.now() + 1000 });
     await enter(cart);
     await expect(add('day')).rejects.toThrow();
     expect([await cart.isLocked(), ids()]).toEqual([true, ['year']]);
-    kept.set('order', { kind: 'cart', state: 'lost', until: 0 });
-    await cart.removeAllOrderLines();
+    kept.set('order', { kind: 'cart', state: 'absent', until: 0 });
+    await cart.setState(null); // as after a restart of the app
+    await enter(cart);
     await add('day');
-    expect([await cart.isLocked(), ids()]).toEqual([false, ['year', 'day']]);
+    expect([await cart.isLocked(), ids()]).toEqual([false, ['day']]);
   });
 
   it('each line that the shop was paid for becomes tickets, and a cart that was filled meanwhile keeps what is in it', async () => {

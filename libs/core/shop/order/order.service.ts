@@ -9,7 +9,7 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { isCartPaymentComing, KeptPaymentsService } from './kept-payments.service';
+import { holdsCart, isCartPaymentComing, KeptPaymentsService } from './kept-payments.service';
 import { answered, isBeingPaid, isPaid, type Cart, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 import { TicketMakingService } from './ticket-making.service';
@@ -136,8 +136,7 @@ export class OrderService {
     if (!this.passenger()) return;
     await this.change(async () => {
       const { order } = await this.load();
-      const isKept = !!order && (isBeingPaid(order) || !!(await this.kept.findOfOrder(order.id)));
-      return isKept ? { order } : this.removeAll();
+      return order && (await this.isHeld(order)) ? { order } : this.removeAll();
     });
   }
 
@@ -170,7 +169,7 @@ export class OrderService {
         return { order: null };
       }
       const { order } = active;
-      if (!order?.lines.length || isBeingPaid(order) || (await this.kept.findOfOrder(order.id))) return { order };
+      if (!order?.lines.length || (await this.isHeld(order))) return { order };
       if (!this.isKnown()) return this.removeAll();
       const isForeign = ({ productVariant }: OrderLine) =>
         ![serviceId, alsoAccepted].includes(productVariant.product.customFields?.service ?? null);
@@ -216,6 +215,12 @@ export class OrderService {
     const lines = await this.making.make(orderId, findLines);
     this.expectTickets(orderId);
     return lines;
+  }
+
+  /** Whether an order has to stay as it is, because it is being paid or may still be paid. */
+  private async isHeld(order: Order): Promise<boolean> {
+    const payment = await this.kept.findOfOrder(order.id);
+    return isBeingPaid(order) || (!!payment && holdsCart(payment));
   }
 
   /** Runs a change that the passenger makes. Rejects while a payment may still arrive. */
