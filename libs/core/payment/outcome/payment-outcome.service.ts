@@ -127,7 +127,6 @@ export class PaymentOutcomeService {
     const until = outcome === 'paid' ? { until: Date.now() + TICKETS_AFTER } : {};
     await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ...until });
     if (outcome === 'paid' && payment.kind !== 'cart') await this.kept.forget(payment.id);
-    if (outcome in IS_PAID) await this.claim(payment);
   }
 
   private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
@@ -165,16 +164,5 @@ export class PaymentOutcomeService {
   private async makeTickets({ id, order }: KeptPayment): Promise<void> {
     if (order) await this.orders.convertProductToItem(order);
     await this.kept.forget(id);
-  }
-
-  /**
-   * Rules out that the trace of this payment is taken for that of another one with the same amount, which is still looked for.
-   */
-  private async claim(payment: KeptPayment): Promise<void> {
-    const isAlike = ({ kind, amount }: KeptPayment) => !!amount && kind === payment.kind && amount === payment.amount;
-    const others = (await this.kept.read()).filter(isAlike);
-    if (!others.length) return;
-    const { id: own } = find(await this.holdings.find(payment).catch(() => undefined), payment);
-    for (const { id, former } of others) await (own ? this.kept.update(id, { former: [...former, own] }) : this.kept.forget(id));
   }
 }

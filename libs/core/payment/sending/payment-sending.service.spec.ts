@@ -126,20 +126,17 @@ it('tells a no at once where nothing can be paid twice, and what arrives after a
   expect(told).toEqual([]);
 });
 
-it('asks about the former payment before the next one, and counts each only once', async () => {
-  const { shop, told, pay, outcomes, kept } = await setUp();
+it('tells that a second try is paid if its answer gets lost after a first try that never arrived', async () => {
+  const { shop, told, pay, kept } = await setUp();
   const first = pay(lost);
   await seconds(35);
   expect([await first, told.splice(0)]).toEqual([false, ['absent']]);
-  // The second attempt is paid, while the first may still arrive.
-  await pay(async () => !!shop.traces.push(trace('second')));
-  outcomes.resume();
-  await seconds(1);
-  expect(told.splice(0)).toEqual(['end: true']);
-  shop.traces.push(trace('first'));
-  const send = vi.fn(async () => true);
-  await pay(send);
-  expect([told, send.mock.calls.length, await kept.read()]).toEqual([['end: true first'], 0, []]);
+  void pay(() => {
+    shop.traces.push(trace('second'));
+    return lost();
+  });
+  await seconds(5);
+  expect([told, await kept.read()]).toEqual([['end: true second'], []]);
 });
 
 it('lets go of a sheet whose provider has fallen silent, and follows the payment once it is closed', async () => {

@@ -150,7 +150,18 @@ export class PaymentSendingService {
       ofKind.filter(({ id, amount }) => amount || id === payment.id),
       held,
     );
-    return earlier ? this.compare(earlier, payment) : { payment, found: find(held, payment) };
+    if (earlier) return this.compare(earlier, payment);
+    await this.forgetAlike(ofKind, payment);
+    return { payment, found: find(held, payment) };
+  }
+
+  /**
+   * Forgets payments of the same amount that have never reached the shop. Otherwise the shop's record of the new payment could be
+   * taken for that of an earlier one.
+   */
+  private async forgetAlike(earlier: KeptPayment[], { id: own, amount }: KeptPayment): Promise<void> {
+    const alike = amount ? earlier.filter((payment) => payment.id !== own && payment.amount === amount) : [];
+    for (const { id } of alike) await this.kept.forget(id);
   }
 
   /** Returns the first of these payments that the shop shows as paid, or as waiting for the passenger. */
