@@ -75,6 +75,13 @@ it('finds out after a restart, tells first that it is paid, and tries until the 
   expect(convertProductToItem).toHaveBeenCalledWith(order);
 });
 
+it('makes the tickets of a paid cart at once if an earlier version of the app has stored it', async () => {
+  const order = anOrder();
+  const { convertProductToItem } = await restart({ id: order.id, kind: 'cart', order, state: 'paid' });
+  await seconds(1);
+  expect(convertProductToItem).toHaveBeenCalledWith(order);
+});
+
 it('tells nothing more of what the passenger has given up', async () => {
   const order = anOrder();
   const { shop, told, outcomes, kept } = await restart({ id: order.id, kind: 'cart', order, state: 'waiting' });

@@ -26,6 +26,8 @@ const LEAD_MS = 10_000;
 /** Milliseconds that the success page has to get the tickets made. After that, this service does it. */
 const TICKETS_AFTER = 5000;
 
+const isYoung = ({ until, ticketsFrom = until }: KeptPayment) => Date.now() < Math.max(until, ticketsFrom) + YOUNG_MS;
+
 interface Screen {
   id: string;
   hear: (found: Found) => unknown;
@@ -124,13 +126,13 @@ export class PaymentOutcomeService {
   /** Stores what the shop says of a payment. A paid cart is forgotten only when its tickets are made. */
   async enter(payment: KeptPayment, outcome: Found['outcome']): Promise<void> {
     if (outcome === 'unknown') return;
-    const until = outcome === 'paid' ? { until: Date.now() + TICKETS_AFTER } : {};
-    await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ...until });
+    const ticketsFrom = outcome === 'paid' ? Date.now() + TICKETS_AFTER : undefined;
+    await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ticketsFrom });
     if (outcome === 'paid' && payment.kind !== 'cart') await this.kept.forget(payment.id);
   }
 
   private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
-    const isDue = ({ until }: KeptPayment) => isForAll || Date.now() < until + YOUNG_MS;
+    const isDue = (payment: KeptPayment) => isForAll || isYoung(payment);
     const due = this.kept.current().some(isDue) ? (await this.kept.read()).filter(isDue) : [];
     // If the shop doesn't answer about a payment, the next call asks again.
     await Promise.all(due.map((payment) => this.follow(payment, isLatest).catch((error: unknown) => console.error(error))));
@@ -142,7 +144,7 @@ export class PaymentOutcomeService {
    */
   private async follow(payment: KeptPayment, isLatest: () => boolean): Promise<void> {
     if (['sending', 'over'].includes(payment.state)) return;
-    if (payment.state === 'paid') return Date.now() < payment.until ? undefined : this.makeTickets(payment);
+    if (payment.state === 'paid') return Date.now() < (payment.ticketsFrom ?? 0) ? undefined : this.makeTickets(payment);
     const isSamePayer = this.kept.followPayer(payment.shopId);
     const found = find(await this.holdings.find(payment).catch(() => undefined), payment);
     // The answer is out of date if the payment was given up, sent again or asked about again meanwhile.

@@ -39,13 +39,15 @@ export interface KeptPayment extends PaymentWish, Sought {
   id: string;
   shopId: string;
   state: PaymentState;
-  /** In milliseconds since 1970, like `until`. */
+  /** In milliseconds since 1970, like the other times. */
   sentAt: number;
-  /**
-   * Until this time the payment may still arrive, even if the shop doesn't know it. For a paid cart: until this time the success
-   * page makes the tickets, afterwards `PaymentOutcomeService` does.
-   */
+  /** Until this time the payment may still arrive, even if the shop doesn't know it. */
   until: number;
+  /**
+   * Only for a paid cart: until this time the success page makes the tickets, afterwards `PaymentOutcomeService` does. Missing in
+   * records that an earlier version of the app has stored: their tickets are made at once.
+   */
+  ticketsFrom?: number;
   /**
    * If the passenger has paid the same order more than once: until this time, an earlier try may still arrive. The shop then takes
    * money for whatever is in the cart, even for the next cart.
@@ -103,7 +105,8 @@ const isAhead = ({ sentAt }: KeptPayment) => Date.now() < sentAt;
  */
 function followClock(payment: KeptPayment): KeptPayment {
   const [now, state] = [Date.now(), payment.state === 'sending' ? 'lost' : payment.state];
-  return isAhead(payment) ? { ...payment, state, sentAt: now, until: Math.min(payment.until, now + CHANGE_MS + LATE) } : payment;
+  const until = Math.min(payment.until, now + CHANGE_MS + LATE);
+  return isAhead(payment) ? { ...payment, state, sentAt: now, until, ticketsFrom: undefined } : payment;
 }
 
 /**
