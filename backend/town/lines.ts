@@ -71,10 +71,10 @@ const MAIN: TownLine[] = [
   line('10', '194894', through(EAST, NORTH_WEST, 6)),
   line('N1', '000000', through(NORTH_EAST, SOUTH_EAST, 8), { name: 'Nocturne 1', service: 'night' }),
   line('NOCTAMBULES', INK, through(WEST, NORTH, 6), { name: 'Noctambules', service: 'night' }),
-  line('NC', 'E56A12', named('Hôtel de Ville', 'Les Halles', 'Théâtre', 'Place du Marché', 'Cathédrale'), {
+  line('NC', '', named('Hôtel de Ville', 'Les Halles', 'Théâtre', 'Place du Marché', 'Cathédrale'), {
+    code: '',
     name: 'Navette Centre',
     service: 'shuttle',
-    textColor: INK,
     oneWay: true,
   }),
 ];

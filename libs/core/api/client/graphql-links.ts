@@ -4,7 +4,7 @@ import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
 import { asUnsent } from '@core/api/is-answer';
 import { catchError, defer, from, mergeMap, type Observable, tap, throwError } from 'rxjs';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
-import { fillEmptyLists } from './empty-lists';
+import { fillGaps } from './fill-gaps';
 import { sendUntilKnown } from './send-until-known';
 
 export const DEFAULT_CLIENT = 'VANTOR';
@@ -85,5 +85,5 @@ export function createGraphqlClientLinks(
     const isRepeatable = isMutation && !!getEnvironment().knowsRequestIds;
     return sendUntilKnown((leave) => send(leave), { deadline, isRepeatable });
   });
-  return ApolloLink.from([fillEmptyLists, request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);
+  return ApolloLink.from([fillGaps, request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);
 }

@@ -39,7 +39,7 @@ const contrast = (one: string, other: string): number => {
 export const getBadgeColors = ({ color, textColor }: LineColors): BadgeColors => {
   const background = toCssColor(color);
   const wished = toCssColor(textColor);
-  if (!isHex(background)) return { background, text: wished, hasRing: !background };
+  if (!isHex(background)) return { background, text: background && wished, hasRing: !background };
   const isReadable = isHex(wished) && contrast(background, wished) >= READABLE;
   const best = contrast(background, WHITE) >= READABLE ? WHITE : INK;
   return { background, text: isReadable ? wished : best, hasRing: contrast(background, WHITE) < 1.1 };

@@ -2,12 +2,16 @@ import { ApolloLink, InMemoryCache } from '@apollo/client';
 import { GetCardsGQL } from '@core/api/cards/cards.generated';
 import { GetMonthMemberCommunityGQL } from '@core/api/communities/communities.generated';
 import type { Operation } from '@core/api/operation';
+import { StopLinesGQL } from '@core/api/stops/stops.generated';
 import { GetTicketsGQL } from '@core/api/tickets/tickets.generated';
 import { GetAddressesGQL } from '@core/api/users/users.generated';
 import { of } from 'rxjs';
-import { fillEmptyLists } from './empty-lists';
+import { fillGaps } from './fill-gaps';
 import { Gateway } from './gateway';
 
+const lineAt = (line: object) => ({
+  network: { navitia: { stopArea: { lines: [{ __typename: 'Line', routes: [], ...line }] } } },
+});
 const memberOf = (type: string, parts = {}) => ({ community: { member: { __typename: type, ...parts } } });
 
 it.each<[string, Operation<unknown, unknown>, object, object]>([
@@ -17,9 +21,15 @@ it.each<[string, Operation<unknown, unknown>, object, object]>([
   ['no list that may be null', GetTicketsGQL, { me: { tickets: { tickets: null } } }, { me: { tickets: { tickets: null } } }],
   ['lists of a type', GetMonthMemberCommunityGQL, memberOf('Member'), memberOf('Member', { serviceSubscriptions: [] })],
   ['none of another type', GetMonthMemberCommunityGQL, memberOf('SimplifiedMember'), memberOf('SimplifiedMember')],
+  [
+    'the name of a line without a code',
+    StopLinesGQL,
+    lineAt({ name: 'Navette', code: null }),
+    lineAt({ name: 'Navette', code: 'Navette' }),
+  ],
   ['nothing to a record that is missing', GetCardsGQL, { me: null }, { me: null }],
 ])('adds to an answer %s', async (_, operation, data, filled) => {
-  const link = ApolloLink.from([fillEmptyLists, new ApolloLink(() => of({ data: data }))]);
+  const link = ApolloLink.from([fillGaps, new ApolloLink(() => of({ data: data }))]);
   const gateway = new Gateway({ default: { link, cache: new InMemoryCache() } });
   const answer = await gateway.send(operation, { fetchPolicy: 'no-cache' });
   expect(answer.data).toEqual(filled);

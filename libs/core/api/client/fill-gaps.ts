@@ -5,8 +5,11 @@ import type { MarkedField } from './document';
 
 type Selections = readonly SelectionNode[];
 
-/** Adds to each answer the lists that the gateway has left out, or answered with null, because they are empty. */
-export const fillEmptyLists = new ApolloLink((operation, forward) => {
+/**
+ * Adds to each answer the lists that the gateway has left out, or answered with null, because they are empty. A line without a
+ * code gets its name in place of the code, which all badges and titles show.
+ */
+export const fillGaps = new ApolloLink((operation, forward) => {
   const [{ selectionSet }, ...fragments] = operation.query.definitions as FragmentDefinitionNode[];
   const fieldsOf = new Map(fragments.map((fragment) => [fragment.name.value, fragment.selectionSet.selections]));
 
@@ -22,6 +25,7 @@ export const fillEmptyLists = new ApolloLink((operation, forward) => {
     } else {
       const { mark, name, selectionSet: inner }: MarkedField = selection;
       if (mark) record[name.value] ??= mark === '*' ? [] : {};
+      if (name.value === 'code' && record['__typename'] === 'Line') record['code'] ||= record['name'];
       fill(record[name.value], inner?.selections);
     }
   }
