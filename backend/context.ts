@@ -9,6 +9,8 @@ export interface Context {
   control: Control;
   /** The signed-in user, or null for a visitor. */
   account: Account | null;
+  /** Whether the request comes from the app, and not from a test of this backend. */
+  isApp: boolean;
   /** Address of this backend as the caller reaches it, for links to its pages. */
   address: string;
 }

@@ -32,7 +32,9 @@ export async function answerGraphql(request: Request, backend: Backend, begin: (
     return Response.json({ errors });
   }
   const { state, control } = backend;
-  const answer = begin().then(() => yoga.fetch(request, { state, control, account, address: new URL(request.url).origin }));
+  const isApp = request.headers.has('apollographql-client-name');
+  const context = { state, control, account, isApp, address: new URL(request.url).origin };
+  const answer = begin().then(() => yoga.fetch(request, context));
   if (id) answers.set(id, answer);
   return (await answer).clone();
 }

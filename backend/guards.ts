@@ -1,4 +1,13 @@
-import { defaultFieldResolver, GraphQLError, isObjectType, type GraphQLFieldResolver, type GraphQLSchema } from 'graphql';
+import {
+  defaultFieldResolver,
+  GraphQLError,
+  type GraphQLField,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
+  isListType,
+  isNonNullType,
+  isObjectType,
+} from 'graphql';
 import { self, type Context } from './context.ts';
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
@@ -23,12 +32,24 @@ const ofOneself =
     return resolve(user, args, context, info);
   };
 
+/** Lets a field answer null for an empty list if the request comes from the app, which must understand gateways that do so. */
+function leaveOutEmptyList(field: GraphQLField<unknown, Context>): void {
+  const { type, resolve } = field;
+  if (!isNonNullType(type) || !isListType(type.ofType)) return;
+  field.type = type.ofType;
+  field.resolve = async (record, args, context, info) => {
+    const list = (await resolve?.(record, args, context, info)) as unknown[];
+    return list.length || !context.isApp ? list : null;
+  };
+}
+
 export function guard(schema: GraphQLSchema): GraphQLSchema {
   for (const type of Object.values(schema.getTypeMap())) {
     if (!isObjectType(type) || type.name.startsWith('__')) continue;
     for (const field of Object.values(type.getFields())) {
       const resolve = field.resolve ?? fromRecord;
       field.resolve = type.name === 'User' && !PUBLIC.includes(field.name) ? ofOneself(resolve) : resolve;
+      leaveOutEmptyList(field);
     }
   }
   return schema;
