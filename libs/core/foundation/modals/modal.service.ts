@@ -49,7 +49,7 @@ export class ModalService {
   }
 
   /**
-   * Opens a sheet, and resolves to its answer once it is closed: `await modals.ask(COUNTRIES, { countries })`. Undefined if it
+   * Opens a sheet, and resolves to its answer once it is closed: `await modals.ask(ADDRESS_MAP, { type })`. Undefined if it
    * was closed without an answer, and for the second of two quick taps.
    */
   async ask<Given extends object, Answer>(

@@ -23,8 +23,8 @@ export interface Sheet<Given = object, Answer = never> extends SheetOptions {
 
 /**
  * Describes a sheet, in a `.sheet.ts` file beside its component. The component is only fetched when the sheet opens, which keeps
- * it out of the first load. Example: `sheet<{ countries: PhoneCountry[] }, PhoneCountry>(async () => (await
- * import('./phone-country.component')).PhoneCountryComponent)`.
+ * it out of the first load. Example: `sheet<{ address: UserAddress }>(async () => (await
+ * import('./address-type.component')).AddressTypeComponent)`.
  */
 export function sheet<Given = object, Answer = never>(
   load: () => Promise<Type<Shows<NoInfer<Given>>>>,

@@ -55,7 +55,7 @@ export class InputCountrycodeComponent {
   }
 
   protected async openCountryList(): Promise<void> {
-    this.updateSelectedCountry(await this.modals.ask(COUNTRIES, { countries: this.countries }));
+    this.updateSelectedCountry(await this.modals.ask(COUNTRIES));
   }
 
   private async chooseFirstCountry(): Promise<void> {

@@ -1,11 +1,16 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { PhoneCountry } from './phone-countries';
 import type { COUNTRIES } from './phone-country.sheet';
+import { listPhoneCountries } from './phone-library';
 
-/** The sheet in which the passenger picks the country of a phone number. */
+/**
+ * The sheet in which the passenger picks the country of a phone number. The list's library is loaded with this component, so the
+ * sheet never opens without countries.
+ */
 @Component({
   selector: 'app-phone-country',
   imports: [ModalComponent, TranslatePipe],
@@ -13,7 +18,7 @@ import type { COUNTRIES } from './phone-country.sheet';
     <app-modal>
       <h2>{{ 'account.countryPhone' | translate }}</h2>
       <ul class="card parted">
-        @for (country of sorted(); track country.iso2) {
+        @for (country of countries; track country.iso2) {
           <li>
             <button type="button" (click)="selectCountry(country)">
               <img [src]="'flags/' + country.iso2.toUpperCase() + '.svg'" alt="" loading="lazy" />
@@ -30,8 +35,9 @@ import type { COUNTRIES } from './phone-country.sheet';
 export class PhoneCountryComponent {
   private readonly sheet = thisSheet<typeof COUNTRIES>();
 
-  readonly countries = input<PhoneCountry[]>([]);
-  protected readonly sorted = computed(() => this.countries().toSorted((a, b) => a.name.localeCompare(b.name)));
+  protected readonly countries = listPhoneCountries(inject(I18nService).returnKnownLanguage()).sort((a, b) =>
+    a.name.localeCompare(b.name),
+  );
 
   protected selectCountry(country: PhoneCountry): Promise<void> {
     return this.sheet.close(country);
