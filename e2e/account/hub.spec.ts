@@ -14,7 +14,11 @@ test('the account leads to what the network has, and says what it hasn’t', asy
   await app.open('/account', { edition: 'full', account: 'certified' });
   await shortcut('account.favorites.title').click();
   await expect(page.locator('app-favoris')).toBeVisible();
-  await close();
+  // The phone's back button closes the sheet, then does nothing.
+  const goBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await goBack();
+  await expect(page.locator('app-favoris')).toHaveCount(0);
+  await goBack();
   await shortcut('account.paiements.jackpot').click(); // this account has no wallet
   await expect(page.locator('app-jackpot-activation')).toBeVisible();
   await close();

@@ -2,14 +2,19 @@ import { inject } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
 import type { Subscription } from 'rxjs';
 
+/** Above the planner and the pages, below the sheets, for which Ionic has 100. */
+const BELOW_SHEETS = 90;
 const ABOVE_ALL = 9999;
 
-/** Switches the phone's back button off and on again, for example during a payment. */
-export function backButtonBlocker() {
+/**
+ * Switches the phone's back button off and on again, for example during a payment. On a page, the button still closes the sheets
+ * that lie over it. A sheet that is not to be closed by the button sets `inSheet`.
+ */
+export function backButtonBlocker({ inSheet = false } = {}) {
   const platform = inject(Platform);
   let blocking: Subscription | undefined;
   return {
-    block: () => void (blocking = platform.backButton.subscribeWithPriority(ABOVE_ALL, () => undefined)),
+    block: () => void (blocking = platform.backButton.subscribeWithPriority(inSheet ? ABOVE_ALL : BELOW_SHEETS, () => undefined)),
     free: () => blocking?.unsubscribe(),
   };
 }

@@ -67,7 +67,7 @@ export class AgreementsClientComponent {
   );
 
   constructor() {
-    const backButton = backButtonBlocker();
+    const backButton = backButtonBlocker({ inSheet: true });
     backButton.block();
     inject(DestroyRef).onDestroy(() => backButton.free());
     void this.readPushPermission();

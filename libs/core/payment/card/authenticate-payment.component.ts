@@ -53,7 +53,7 @@ export class AuthenticatePaymentComponent {
 
   constructor() {
     const timer = setTimeout(() => this.hasWayOut.set(true), WAY_OUT_AFTER_MS);
-    const backButton = backButtonBlocker();
+    const backButton = backButtonBlocker({ inSheet: true });
     backButton.block();
     inject(DestroyRef).onDestroy(() => {
       clearTimeout(timer);
