@@ -1,6 +1,6 @@
 import type { IonInput } from '@ionic/angular/ion-input';
 
-export type TextField = Pick<IonInput, 'type' | 'inputmode' | 'autocomplete'>;
+export type TextField = Pick<IonInput, 'type' | 'inputmode' | 'autocomplete'> & Partial<Pick<IonInput, 'autocapitalize'>>;
 
 const FIELDS: Record<string, TextField> = {
   email: { type: 'email', inputmode: 'email', autocomplete: 'email' },
@@ -11,13 +11,20 @@ const FIELDS: Record<string, TextField> = {
   'new-password': { type: 'password', inputmode: 'text', autocomplete: 'new-password' },
 };
 
-/** What the phone may fill in, by the name of the control. Forms ask only for the passenger's own name, so this is safe. */
-const KNOWN: Record<string, TextField['autocomplete']> = { firstName: 'given-name', lastName: 'family-name' };
+/**
+ * Names, by the name of the control. The phone may fill them in, as forms ask only for the passenger's own, and its keyboard
+ * begins each word with a capital.
+ */
+const NAMES: Record<string, Pick<TextField, 'autocomplete' | 'autocapitalize'> | undefined> = {
+  firstName: { autocomplete: 'given-name', autocapitalize: 'words' },
+  lastName: { autocomplete: 'family-name', autocapitalize: 'words' },
+};
 
 /** Returns the attributes for a kind of field. A kind that isn't listed is used as the type. */
 export const toTextField = (kind: string | null | undefined, name?: string | null): TextField =>
   FIELDS[kind ?? ''] ?? {
     type: (kind || 'text') as IonInput['type'],
     inputmode: 'text',
-    autocomplete: KNOWN[name ?? ''] ?? 'on',
+    autocomplete: 'on',
+    ...NAMES[name ?? ''],
   };
