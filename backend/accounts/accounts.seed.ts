@@ -169,6 +169,11 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
         anAddress('shipping', '4 Rue du Port', 'SHIPPING'),
       ],
     }),
+    account('vague-home@example.org', 'has a home without postcode and coordinates, and a certified phone number', {
+      attributes: { phone: '+33612345678', locale: 'fr', quenvoAccount: true },
+      certified: ['PHONE'],
+      addresses: [{ ...home, zip: null, coordinates: null }],
+    }),
     account('subscribed@example.org', 'has a subscription in each state (edition "full", network Aubrane)', {
       ...SUBSCRIBED,
       addresses: [home],

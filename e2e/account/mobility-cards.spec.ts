@@ -45,3 +45,28 @@ test('a card in hand is linked by its number, and handed back', async ({ app, ba
   await tap(page, 'other.yes');
   await expect(cards(page)).toContainText([text('account.cards.disabled')]);
 });
+
+test('a bought card goes to the address on the screen: typed by hand, or a home without a postcode', async ({ app }) => {
+  const page = await app.open('/account/cards/list', { account: 'vague-home', edition: 'full' });
+  const request = async (fillDelivery: () => Promise<void>) => {
+    await app.go('/account/cards/add');
+    const proof = { name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+    await page.locator('app-card-documents input').setInputFiles(proof);
+    await fillDelivery();
+    await tap(page, 'account.cards.addCard');
+    await expect(page.locator('app-cart')).toContainText('5,00');
+    await app.go('/account/addresses');
+  };
+  const delivery = page.locator('app-address-carding', { hasText: text('account.addresses.shipping.title') });
+
+  await request(async () => {
+    const address = page.locator('app-picked-address[name=deliveryAddress]');
+    await address.getByRole('textbox').fill('7 chemin inconnu');
+    const parts = { number: '7', street: 'Chemin Inconnu', city: 'Ostrel', zip: '39940', country: 'France' };
+    for (const [part, value] of Object.entries(parts))
+      await address.getByRole('textbox', { name: text(`account.adressCompleted.${part}`), exact: true }).fill(value);
+  });
+  await expect(delivery).toContainText(/7 Chemin Inconnu,\s*39940 Ostrel/);
+  await request(() => page.getByRole('checkbox', { name: text('account.cards.add.checkbox') }).click());
+  await expect(delivery).toContainText(/12 Rue des Tanneurs,\s*Ostrel/);
+});

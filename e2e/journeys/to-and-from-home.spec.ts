@@ -48,6 +48,18 @@ test('whoever has told where they work is led there', async ({ app, page }) => {
   await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();
 });
 
+test('a passenger whose home has no coordinates enters it once, and is led there from then on', async ({ app, page }) => {
+  await standNear(page, 'Gare Centrale', 200, 200);
+  await app.open('/home', { account: 'vague-home' });
+  const home = page.locator('app-home-cta button').nth(1);
+  await home.click();
+  const sheet = page.locator('app-address-map');
+  await sheet.getByRole('textbox').pressSequentially('12 rue des tann');
+  await sheet.getByRole('listitem').getByRole('button').first().click();
+  await tap(page, 'other.validate');
+  await expect(home).toContainText(/\d\d:\d\d/);
+});
+
 test('whoever shares no position is asked where the way home begins', async ({ app, page }) => {
   await app.open('/map-quenvo', { account: 'complete' });
   await tap(page, 'other.itineraryGo');

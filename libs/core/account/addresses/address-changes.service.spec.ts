@@ -20,14 +20,19 @@ const home: UserAddress = {
 const work = { ...home, id: 'work', street: '9 Rue Basse', associations: [{ type: AddressType.WORK, isDefault: true }] };
 const lost = async () => Promise.reject(new Error('The answer got lost'));
 
-function setUp({ stored = [home], change = async (): Promise<unknown> => ({}), reload = async () => stored }) {
-  const user = signal<UserState | null>(aUser({ addresses: [home] }));
+function setUp({ account = [home], stored = [home], change = async (): Promise<unknown> => ({}), reload = async () => stored }) {
+  const user = signal<UserState | null>(aUser({ addresses: account }));
   const toasts: string[] = [];
   const getAddresses = async () => {
     user.set(aUser({ addresses: await reload() }));
     return user();
   };
-  const fetch = { createAddress: change, deleteAddress: change, updateAssociateAddressToType: change };
+  const fetch = {
+    createAddress: change,
+    associateAddressToType: vi.fn(),
+    deleteAddress: change,
+    updateAssociateAddressToType: change,
+  };
   TestBed.configureTestingModule({
     providers: [
       provideTexts(),
@@ -46,13 +51,19 @@ function setUp({ stored = [home], change = async (): Promise<unknown> => ({}), r
     user.set(aUser({ addresses: part as UserAddress[] }));
     return user();
   };
-  return { service: TestBed.inject(AddressChangesService), user, toasts };
+  return { service: TestBed.inject(AddressChangesService), user, toasts, fetch };
 }
 type Service = AddressChangesService;
 
 it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, string]>([
   ['a deletion', (it) => it.delete('home'), [], 'delete', 'errorDeletingAddress'],
-  ['a new address', (it) => it.create({ street: work.street, zip: work.zip }), [home, work], 'update', 'notSaved'],
+  [
+    'a new address',
+    (it) => it.create({ street: work.street, zip: work.zip, city: work.city }),
+    [home, work],
+    'update',
+    'notSaved',
+  ],
   [
     'a default one',
     (it) => it.setDefault(home, AddressType.WORK),
@@ -80,8 +91,19 @@ it('says what an address is for also when only that it was added got lost', asyn
     stored,
     change: vi.fn(async () => void (stored[1] = work)).mockImplementationOnce(lost),
   });
-  expect(await service.create({ street: work.street, zip: work.zip }, AddressType.WORK)).toBe(true);
+  expect(await service.create({ street: work.street, zip: work.zip, city: work.city }, AddressType.WORK)).toBe(true);
   expect(toasts).toEqual(['account.addresses.add']);
+});
+
+it('makes a new home the default one in place of a home without coordinates, even at the same address', async () => {
+  const change = async () => ({ data: { createUserAddress: { id: 'new' } } });
+  const { service, fetch } = setUp({ account: [{ ...home, coordinates: null }], change });
+  const { street, zip, city, coordinates } = home;
+  expect(await service.create({ street, zip, city, coordinates }, AddressType.HOME)).toBe(true);
+  expect(fetch.associateAddressToType).toHaveBeenCalledWith({
+    associateUserAddressToTypesId: 'new',
+    associations: [{ type: 'HOME', isDefault: true }],
+  });
 });
 
 it('takes a deleted address off the list also when that cannot be loaded again', async () => {

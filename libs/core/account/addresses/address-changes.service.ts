@@ -3,6 +3,7 @@ import { AddressDeletionPermission, type AddressType, type UserAdressInput } fro
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { isSameAddress, writeAddress } from '@core/foundation/addresses/written-address';
 import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -39,12 +40,13 @@ export class AddressChangesService {
   /** Adds an address. With a type, the address becomes the default for that, even if the account has the address already. */
   create(input: UserAdressInput, type?: AddressType): Promise<boolean> {
     const former = this.addresses.getAllAddress();
-    const isMeant = ({ street, zip }: UserAddress) => street === input.street && zip === input.zip;
+    // An address without coordinates doesn't count: no journey can lead there, which may be why this one is added.
+    const isMeant = (one: UserAddress) => isSameAddress(one, input) && (!!one.coordinates || !input.coordinates);
     const known = type && former.find(isMeant);
     const isSameUser = this.session.followSession();
     return this.change({
-      what: `address ${input.street}, ${input.zip}`,
-      send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.createUserAddress(input, type)),
+      what: type ? `default address ${type}` : `address ${writeAddress(input)}`,
+      send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.createUserAddress(input, type, true)),
       isDone: async () => {
         const found = this.addresses.getAllAddress().filter(isMeant);
         if (!type) return found.length > former.filter(isMeant).length;
@@ -86,11 +88,11 @@ export class AddressChangesService {
   }
 
   /**
-   * Makes a new address the default for a type that has none. Adding an address and making it the default are two requests: the
-   * second one isn't sent if the first gets no answer.
+   * Makes a new address the default for a type. Adding an address and making it the default are two requests: the second one
+   * isn't sent if the first gets no answer.
    */
   async finish(address: UserAddress | undefined, type: AddressType): Promise<void> {
-    if (!address || (await this.addresses.getAddressUser(type))) return;
+    if (!address || isDefault(address, type)) return;
     await this.addresses.setDefault(address, type).catch((error: unknown) => console.error(error));
     await this.users.getAddresses();
   }

@@ -36,14 +36,13 @@ const street = (streetName: string, lon: number) => ({
   rawData: { address: { streetNumber: '4', streetName, municipality: 'Ostrel', postalCode: '39001' } },
 });
 
-it('returns the chosen address, once it is found and while the map shows it', async () => {
-  vi.spyOn(console, 'error').mockReturnValue();
-  let [answer, fail] = [(_: object[]) => undefined as void, (_: Error) => undefined as void];
+it('returns the chosen suggestion, without another search, while the map shows it', async () => {
   const nearest = { buildingNumber: '7', street: 'Rue Neuve', postalCode: '39001', localName: 'Ostrel', country: 'France' };
+  const town = { label: 'Ostrel, Jura', position: { lon: 5, lat: 47 }, rawData: { address: { municipality: 'Ostrel' } } };
+  const proposed = [street('Rue Basse', 5), street('Rue Haute', 6), town];
   const geocoder = {
-    // The field also searches for suggestions, with other texts: those are answered at once.
-    search_address: async (text: string) =>
-      /^4 Rue/.test(text) ? new Promise<object[]>((found, lost) => ([answer, fail] = [found, lost])) : [street('Rue Neuve', 5)],
+    findProposed: (text: string) => proposed.find(({ label }) => label.trim() === text),
+    search_address: async () => [],
     reverse_address: async () => ({ addresses: [{ address: nearest }] }),
   };
   TestBed.configureTestingModule({
@@ -73,15 +72,12 @@ it('returns the chosen address, once it is found and while the map shows it', as
     host.querySelector<HTMLElement>(`${button} button`)!.click();
     await new Promise((done) => setTimeout(done));
   };
-  const choose = async (text: string, found: object[]) => {
+  const choose = async (text: string) => {
     part(FormInputComponent).withTextChange.emit(text);
-    await new Promise((done) => setTimeout(done));
-    await tap('app-ds-button');
-    answer(found);
     await fixture.whenStable();
   };
 
-  await choose('4 Rue Haute,  39001 Ostrel,  France', [street('Rue Basse', 5), street('Rue Haute', 6)]);
+  await choose('4 Rue Haute,  39001 Ostrel,  France');
   expect(map.getMapCenter().toArray()).toEqual([6, 47]);
   map.jumpTo({ center: [6.1, 47] });
   await fixture.whenStable();
@@ -89,19 +85,14 @@ it('returns the chosen address, once it is found and while the map shows it', as
   expect(close).not.toHaveBeenCalled();
   expect(host.querySelector('ion-input')?.value).toBe('7 Rue Neuve,  39001 Ostrel,  France');
 
-  await choose('4 Rue Basse,  39001 Ostrel,  France', [street('Rue Basse', 5)]);
+  await choose('4 Rue Basse,  39001 Ostrel,  France');
   await tap('app-ds-button');
   const address = { street: '4 Rue Basse', city: 'Ostrel', zip: '39001', coordinates: [5, 47] };
   expect(close).toHaveBeenLastCalledWith({ data: address, dismissed: true });
-  // After a failed search, the button searches again.
-  part(FormInputComponent).withTextChange.emit('4 Rue Haute,  39001 Ostrel,  France');
-  await new Promise((done) => setTimeout(done));
-  fail(new Error('No connection'));
-  await fixture.whenStable();
+  await choose('Ostrel, Jura');
   await tap('app-ds-button');
-  answer([street('Rue Haute', 5)]);
-  await new Promise((done) => setTimeout(done));
-  expect(close).toHaveBeenLastCalledWith({ data: { ...address, street: '4 Rue Haute' }, dismissed: true });
+  expect(close).toHaveBeenLastCalledWith({ data: { street: '', city: 'Ostrel', coordinates: [5, 47] }, dismissed: true });
+
   const field = host.querySelector('ion-input')!;
   field.value = '4 rue ha';
   field.dispatchEvent(new CustomEvent('ionInput', { detail: { value: field.value } }));

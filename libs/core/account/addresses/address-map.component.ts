@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup } from '@angular/forms';
 import { PrivacyLineComponent } from '@core/account/documents/privacy-line.component';
@@ -18,7 +18,6 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { toCoord } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { metresBetween } from '@core/foundation/position/metres-between';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ADDRESS_MAP } from './address-map.sheet';
@@ -53,7 +52,6 @@ const BESIDE = 20;
 export class AddressMapComponent {
   private readonly sheet = thisSheet<typeof ADDRESS_MAP>();
   private readonly geocoder = inject(GeocoderService);
-  private readonly toaster = inject(ToasterService);
 
   readonly type = input<AddressType | 'FAKE_ADDRESS'>();
   readonly address = input<Pick<UserAddress, 'coordinates'>>();
@@ -69,19 +67,8 @@ export class AddressMapComponent {
   protected readonly position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
   private readonly map = viewChild(QuenvoMapComponent);
 
-  /** The suggestion that was chosen in the field. */
-  private readonly chosenText = signal('');
-  private readonly found = loaded(
-    () => this.chosenText() || undefined,
-    (text) => this.search(text),
-  );
-  /** The address that the sheet returns: undefined until it is found, and once the map was moved away from it. */
-  protected readonly selectedAddress = computed(() => this.found.value());
-  protected readonly isSearching = computed(() => this.found.state() === 'loading' || this.submitAddr.isBusy());
-  /** Whether there is an address to return. After a failed search there is one too: the button searches for it again. */
-  protected readonly isChosen = computed(
-    () => !!this.selectedAddress() || (!!this.chosenText() && this.found.state() === 'failed'),
-  );
+  /** The suggestion that was chosen in the field. Undefined once the text has changed, or the map was moved away from it. */
+  protected readonly selectedAddress = signal<GeocoderResult | undefined>(undefined);
   private rest?: Coordinates;
   /** The last address that the map wrote into the field. */
   private textOfMap = '';
@@ -95,12 +82,8 @@ export class AddressMapComponent {
     inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.keyboardUp.set(isShown)));
     // A change of the text drops the chosen address, and the answer for the map's centre if that is still awaited.
     this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
-      this.chosenText.set('');
+      this.selectedAddress.set(undefined);
       this.centre.set(undefined);
-    });
-    effect(() => {
-      const place = coordinatesOf(this.selectedAddress());
-      if (place) untracked(() => this.map()?.jumpTo({ center: place, zoom: CLOSE }));
     });
     effect(() => {
       const state = this.reversed.state();
@@ -111,8 +94,11 @@ export class AddressMapComponent {
   }
 
   protected handleAddressChange(text: string): void {
+    const address = this.geocoder.findProposed(text);
     this.centre.set(undefined);
-    this.chosenText.set(text);
+    this.selectedAddress.set(address);
+    const place = coordinatesOf(address);
+    if (place) this.map()?.jumpTo({ center: place, zoom: CLOSE });
   }
 
   /** Selects an address that the map wrote into the field, so that typing replaces it. */
@@ -132,11 +118,8 @@ export class AddressMapComponent {
   }
 
   protected readonly submitAddr = busy(async () => {
-    const text = this.chosenText();
-    const hit = this.selectedAddress() ?? (await this.search(text).catch(() => undefined));
-    if (text !== this.chosenText()) return; // the passenger has changed the text meanwhile
-    if (hit) await this.sheet.close(readHit(hit));
-    else this.toaster.enabled({ content: 'other.checkConnection' });
+    const address = this.selectedAddress();
+    if (address) await this.sheet.close(readHit(address));
   });
 
   protected async dismiss(): Promise<void> {
@@ -150,10 +133,10 @@ export class AddressMapComponent {
   private readCentre(): void {
     const [centre, former] = [this.map()?.getMapCenter()?.toArray(), this.rest];
     this.rest = centre;
-    if (!centre || String(former) === String(centre) || this.found.state() === 'loading') return;
+    if (!centre || String(former) === String(centre)) return;
     const place = coordinatesOf(this.selectedAddress());
     if (place && metresBetween(place, centre) < BESIDE) return;
-    this.chosenText.set('');
+    this.selectedAddress.set(undefined);
     this.centre.set(centre);
   }
 
@@ -162,12 +145,6 @@ export class AddressMapComponent {
     const { addresses } = await this.geocoder.reverse_address(longitude, latitude);
     const { buildingNumber = '', street = '', postalCode = '', localName = '', country = '' } = addresses[0]?.address ?? {};
     return addresses.length ? `${buildingNumber} ${street},  ${postalCode} ${localName},  ${country}`.trim() : '';
-  }
-
-  /** Returns the hit whose name is the chosen suggestion, else the first one. Leaves out stops, as the field does. */
-  private async search(text: string): Promise<GeocoderResult | undefined> {
-    const hits = await this.geocoder.search_address(text, false);
-    return hits.find(({ label }) => label.trim() === text.trim()) ?? hits[0];
   }
 }
 

@@ -7,6 +7,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { writeAddress } from '@core/foundation/addresses/written-address';
 import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -29,6 +30,7 @@ export class AddressTypeComponent {
 
   protected readonly icons = IconEnum.FAR;
   protected readonly titleOf = titleOf;
+  protected readonly writeAddress = writeAddress;
   protected readonly choices = computed(() =>
     ADDRESS_TYPES.map((name) => ({ name, disabled: isDefault(this.address(), name), icon: this.icons.addresses[name] })),
   );

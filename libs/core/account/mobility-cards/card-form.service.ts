@@ -78,7 +78,8 @@ export class CardFormService {
   private createSpecific(name: string): FormControl {
     if (name === 'iban') return new FormControl('', [required, this.validateIban]);
     if (name !== 'shipping') return new FormControl('', required);
-    return new FormControl(this.describeAddress(AddressType.SHIPPING), [required, checkShippingAddress]);
+    const stored = this.describeAddress(AddressType.SHIPPING);
+    return new FormControl(stored, [required, acceptStored(stored, [checkShippingAddress])]);
   }
 }
 

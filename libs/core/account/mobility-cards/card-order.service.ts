@@ -1,9 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { AddressType, type CreateAddressInput } from '@core/api/schema.generated';
+import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
-import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -11,6 +10,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { UserState } from '@core/foundation/passenger/user-state';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { describeAddress } from '@core/identity/required-information/requirement-forms.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { NewOrdersService } from '@core/shop/order/new-orders.service';
@@ -36,7 +36,7 @@ export class CardOrderService {
   private readonly record = inject(UserRecordService);
   private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
-  private readonly geocoder = inject(GeocoderService);
+  private readonly written = inject(WrittenAddressesService);
   private readonly fetch = inject(OrdersFetchService);
   private readonly newOrders = inject(NewOrdersService);
   private readonly changes = inject(ChangesService);
@@ -62,7 +62,7 @@ export class CardOrderService {
     }
     const isSameUser = this.record.followSession();
     const user = await this.users.getReady();
-    const text = address || describeShipping(user);
+    const text = address || describeAddress(user, AddressType.SHIPPING);
     const destination = text ? await this.manageAddressToOrder(text, user) : null;
     return isSameUser() && this.orderFreeMobilityCard(variant, destination, next);
   };
@@ -137,13 +137,13 @@ export class CardOrderService {
     text: string,
     { firstName, lastName }: Pick<UserState, 'firstName' | 'lastName'>,
   ): Promise<CreateAddressInput | null> => {
-    const hit = findMeantHit(await this.geocoder.search_address(text, false), text);
-    if (!hit || !('address' in hit.rawData)) return null;
-    const { streetNumber, streetName = '', municipality, postalCode, countryCode = 'FR' } = hit.rawData.address;
+    const address = await this.written.find(text);
+    if (!address) return null;
+    const { street, city, zip, countryCode } = address;
     return {
-      streetLine1: streetNumber ? `${streetNumber} ${streetName}` : streetName,
-      city: municipality,
-      postalCode,
+      streetLine1: street ?? '',
+      city,
+      postalCode: zip,
       countryCode,
       defaultBillingAddress: true,
       defaultShippingAddress: true,
@@ -197,9 +197,4 @@ export class CardOrderService {
     const order = this.orders.current();
     return !!order && !isBeingPaid(order);
   }
-}
-
-function describeShipping({ addresses }: UserState): string | undefined {
-  const address = addresses.find(({ associations }) => associations.some(({ type }) => type === AddressType.SHIPPING));
-  return address && [address.street, address.zip, address.city].join(' ');
 }

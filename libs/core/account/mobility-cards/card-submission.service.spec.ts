@@ -6,8 +6,8 @@ import { PersonalDataService } from '@core/account/personal-data/personal-data.s
 import { asUnsent } from '@core/api/is-answer';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -57,10 +57,10 @@ function setUp({
       fake(AddressService, {
         getAddressUser: async () => (hasAddresses ? {} : null),
         getAllAddress: () => [],
-        setAddressToAccountFromString: ({ label }: { label: string }, ...how: unknown[]) => answer('keep')(label, ...how),
+        saveAddress: ({ street }: { street: string }, ...how: unknown[]) => answer('keep')(street, ...how),
       }),
       fake(AddressChangesService, {}),
-      fake(GeocoderService, { search_address: async (label: string) => [{ label, rawData: { address: {} } }] }),
+      fake(WrittenAddressesService, { find: async (street: string) => ({ street }) }),
       fake(OrderChecksService, {}),
       fake(ConfigService, { getConfig: () => SERVICE }),
       fake(NetworkService, { current: () => null, getService: () => (hasService ? {} : undefined) }),

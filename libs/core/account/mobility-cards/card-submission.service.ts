@@ -4,12 +4,12 @@ import { AddressChangesService } from '@core/account/addresses/address-changes.s
 import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { isDefault, readHit } from '@core/foundation/addresses/convert-place';
+import { isDefault } from '@core/foundation/addresses/convert-place';
+import { isSameAddress } from '@core/foundation/addresses/written-address';
+import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import type { RequiredInformations } from '@core/foundation/config/default-config';
-import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { Toast } from '@core/foundation/toasts/toast';
@@ -28,7 +28,7 @@ const NOT_KEPT = { content: 'account.cards.add.formError' } satisfies Toast;
 export class CardSubmissionService {
   private readonly cards = inject(CardsService);
   private readonly forms = inject(CardFormService);
-  private readonly geocoder = inject(GeocoderService);
+  private readonly written = inject(WrittenAddressesService);
   private readonly addresses = inject(AddressService);
   private readonly addressChanges = inject(AddressChangesService);
   private readonly checks = inject(OrderChecksService);
@@ -102,17 +102,19 @@ export class CardSubmissionService {
   }
 
   /**
-   * Saves an address in the account, as the default if the type has none or `mustBeDefault` is set. A text that the geocoder
-   * doesn't know is used for the form alone. Returns false if the address wasn't saved, or if that is unknown; a toast then says
-   * so.
+   * Saves an address in the account, as the default if the type has none or `mustBeDefault` is set. Returns false if the address
+   * wasn't saved, or if that is unknown; a toast then says so.
    */
   private async keep(text: string, type: AddressType, failed: Toast, mustBeDefault = false): Promise<boolean> {
     const isSameUser = this.record.followSession();
     await this.users.getAddresses(); // an earlier try may have saved it
-    const hit = findMeantHit(await this.geocoder.search_address(text, false), text);
-    if (!hit || !isSameUser()) return isSameUser();
-    const { street, zip } = readHit(hit);
-    const find = () => this.addresses.getAllAddress().find((address) => address.street === street && address.zip === zip);
+    const address = await this.written.find(text);
+    if (!isSameUser()) return false;
+    if (!address) {
+      this.toaster.enabled({ content: 'form.missing.address' });
+      return false;
+    }
+    const find = () => this.addresses.getAllAddress().find((one) => isSameAddress(one, address));
     const known = find();
     const isKept = async () => {
       const held = find();
@@ -120,12 +122,11 @@ export class CardSubmissionService {
     };
     if (await isKept()) return true;
     return this.changes.make({
-      what: `address ${street}, ${zip}`,
-      send: () =>
-        known ? this.addresses.setDefault(known, type) : this.addresses.setAddressToAccountFromString(hit, type, mustBeDefault),
+      what: `default address ${type}`,
+      send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.saveAddress(address, type, mustBeDefault)),
       look: async () => {
         await this.users.getAddresses();
-        await this.addressChanges.finish(find(), type);
+        if (!(await isKept())) await this.addressChanges.finish(find(), type);
         return isKept();
       },
       done: (isLate) => isLate && this.toaster.enabled({ content: 'account.addresses.add' }),

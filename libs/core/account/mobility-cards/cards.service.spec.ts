@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { CardCreationPolicy, CardState } from '@core/api/schema.generated';
-import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -58,10 +58,6 @@ function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meet
   const disable = ({ updateCardId: id }: { updateCardId: string }) =>
     run('disable', () => (issuer.cards = issuer.cards.map((card) => (card.id === id ? { ...card, state: DISABLED } : card))));
   const product = price === undefined ? null : { id: 'card', variants: [{ id: 'card-variant', priceWithTax: price }] };
-  const hit = {
-    label: '',
-    rawData: { address: { streetNumber: '4', streetName: 'Rue Haute', postalCode: '39001', countryCode: 'FR' } },
-  };
   const findCart = () => ({ state: 'AddingItems', lines: shop.hasCard ? [{ productVariant: { id: 'card-variant' } }] : [] });
   const fake = (token: object, value: object) => ({ provide: token, useValue: value });
   TestBed.configureTestingModule({
@@ -81,7 +77,7 @@ function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meet
       fake(NetworkService, { getId: () => 'town', current: () => ({ cardIssuer: { allowCreation: policy, product } }) }),
       fake(ToasterService, { enabled: ({ content }: { content: string }) => log.push(content.replace('account.cards.', '')) }),
       fake(I18nService, { instant: (key: string, { serial }: { serial: string }) => `${key} ${serial}` }),
-      fake(GeocoderService, { search_address: async () => [hit] }),
+      fake(WrittenAddressesService, { find: async () => ({ street: '4 Rue Haute', zip: '39001', countryCode: 'FR' }) }),
       fake(OrdersFetchService, { createOrderAndPay }),
       fake(OrderService, {
         current: findCart,

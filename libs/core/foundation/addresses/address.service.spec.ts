@@ -111,6 +111,21 @@ describe('AddressService', () => {
     expect([service.getAllAddress(), await service.getAddressUser(AddressType.HOME)]).toEqual([[], null]);
   });
 
+  it.each([
+    ['the default one', ['first', 'default'], 'default'],
+    ['the first one if none is the default', ['first', 'second'], 'first'],
+    ['a default one with coordinates', ['default without place', 'default'], 'default'],
+  ])('offers as the address of a type %s', async (_, ids, expected) => {
+    const addresses = ids.map((id) => ({
+      ...home,
+      id,
+      coordinates: id.includes('without') ? null : [5, 47],
+      associations: [{ type: AddressType.HOME, isDefault: id.includes('default') }],
+    }));
+    me.set(aUser({ addresses }));
+    expect(await service.getAddressUser(AddressType.HOME)).toMatchObject({ id: expected });
+  });
+
   it('saves an address that was found', async () => {
     const address = { streetName: 'rue Haute', municipality: 'Ostrel', postalCode: '39001', countrySubdivision: 'Jura' };
     const position = { lon: 5, lat: 47 };

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { AddressType } from '@core/api/schema.generated';
+import { AddressType, type UserAdressInput } from '@core/api/schema.generated';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { formatDistanceUnit } from '@core/foundation/lists/format-distance';
@@ -14,6 +14,7 @@ import {
   convertPoi,
   convertStop,
   convertUserAddress,
+  readHit,
   type Places,
   type PointOfInterest,
   type UserAddress,
@@ -81,8 +82,10 @@ export class AddressService {
   readonly createUserAddress: UserAddressesService['create'] = (...address) => this.userAddresses.create(...address);
   readonly setDefault = (address: UserAddress, type: AddressType) => this.userAddresses.setDefault(address, type);
   readonly deleteAddress = (id: string) => this.userAddresses.delete(id);
-  readonly setAddressToAccountFromString = (hit: GeocoderResult, type = AddressType.HOME, isDefault = false) =>
-    this.userAddresses.createFromHit(hit, type, isDefault);
+  readonly saveAddress = (address: UserAdressInput, type = AddressType.HOME, mustBeDefault = false) =>
+    this.userAddresses.save(address, type, mustBeDefault);
+  /** Kept for future editions; none uses it. */
+  readonly setAddressToAccountFromString = (hit: GeocoderResult, type = AddressType.HOME) => this.saveAddress(readHit(hit), type);
 
   async getAddressUser(type: AddressType): Promise<UserAddress | null> {
     return this.userAddresses.getDefault(type);

@@ -3,8 +3,7 @@ import type { AddressType, UserAdressInput } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
-import { isDefault, readHit, type UserAddress } from './convert-place';
+import { isDefault, type UserAddress } from './convert-place';
 
 /** The postal addresses of the signed-in passenger. */
 @Service()
@@ -15,22 +14,31 @@ export class UserAddressesService {
 
   readonly getAll = (): UserAddress[] => this.record.current()?.addresses ?? [];
 
-  readonly getDefault = (type: AddressType): UserAddress | null => this.getAll().find((one) => isDefault(one, type)) ?? null;
+  /**
+   * Returns the default address of a type, or the first of that type if none is the default. Of several defaults, one with
+   * coordinates: without them, no journey can lead there.
+   */
+  getDefault(type: AddressType): UserAddress | null {
+    const rank = (one: UserAddress) => (isDefault(one, type) ? 2 : 0) + (one.coordinates ? 1 : 0);
+    const ofType = this.getAll().filter(({ associations }) => associations.some((one) => one.type === type));
+    return ofType.toSorted((a, b) => rank(b) - rank(a))[0] ?? null;
+  }
 
-  /** Saves an address. The first one of a type becomes its default, because the app only ever offers default addresses. */
-  async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
+  /** Saves an address. The first one of a type becomes its default. */
+  async create(input: UserAdressInput, type?: AddressType, mustBeDefault = false): Promise<void> {
     const isSameUser = this.record.followSession();
     const answer = await this.fetch.createAddress({ input: { ...input } });
     const id = answer.data?.createUserAddress.id;
     if (!id) throw new Error('The address was not created');
     if (!type || !isSameUser()) return;
-    const associations = [{ type, isDefault: isDefault || !this.getDefault(type) }];
+    const associations = [{ type, isDefault: mustBeDefault || !this.getAll().some((one) => isDefault(one, type)) }];
     await this.fetch.associateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
 
-  async createFromHit(hit: GeocoderResult, type: AddressType, isDefault = false): Promise<UserAdressInput> {
-    const input = { ...readHit(hit), countryCode: this.config.getConfig('global.countrySet') };
-    await this.create(input, type, isDefault);
+  /** Saves an address, and loads the account's addresses again. */
+  async save(address: UserAdressInput, type: AddressType, mustBeDefault = false): Promise<UserAdressInput> {
+    const input = { countryCode: this.config.getConfig('global.countrySet'), ...address };
+    await this.create(input, type, mustBeDefault);
     // The address is saved already. If this request fails, the account shows it the next time its addresses are loaded.
     this.record.load('addresses', this.fetch.getAddresses()).catch((error: unknown) => console.error(error));
     return input;

@@ -18,6 +18,8 @@ export class GeocoderService {
   private readonly http = inject(HttpClient);
   private readonly templates = inject(SETTINGS).geocoders;
   private geocoders?: { navitia?: Geocoder; azure?: Geocoder };
+  /** The addresses found so far, by their label. */
+  private readonly proposed = new Map<string, GeocoderResult>();
 
   /** Prepares the search for a network: its coverage, and its centre as [longitude, latitude]. */
   initialize(coverage: string, [lon = 0, lat = 0]: number[]): void {
@@ -44,10 +46,20 @@ export class GeocoderService {
     if (!this.geocoders) throw new Error('No network yet, near which to search');
     const { navitia, azure } = this.geocoders;
     const geocoders = withStops ? [navitia, azure] : [azure];
-    return geocode(
+    const hits = await geocode(
       geocoders.filter((geocoder) => !!geocoder),
       this.withoutTheWordStop(text),
     );
+    if (!withStops) for (const hit of hits) this.proposed.set(hit.label.trim(), hit);
+    return hits;
+  }
+
+  /**
+   * Returns the address that an earlier search has found under this label. A search for the label itself may find another
+   * address, or none.
+   */
+  findProposed(label: string): GeocoderResult | undefined {
+    return this.proposed.get(label.trim());
   }
 
   /** Finds the address of a position. The first result is the nearest house. */

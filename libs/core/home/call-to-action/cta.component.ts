@@ -94,13 +94,13 @@ export class HomeCtaComponent {
     return { ...look, ...time, type, callback };
   }
 
-  /** Plans a journey to the address. If it is unknown, the passenger enters it first; a visitor is asked to sign in. */
+  /** Plans a journey to the address. If its place is unknown, the passenger enters it first; a visitor is asked to sign in. */
   private async checkModalOptions(type: AddressType, address: () => UserAddress | null): Promise<void> {
     if (!this.passenger()) return void (await this.auth.openCredentials());
     const isKnown = await this.users.getReady().catch(() => null);
     if (!isKnown) return this.toaster.enabled({ content: 'errors.errorGraphQL' });
     const known = address();
-    if (known) await this.goToItineraryPage(known);
+    if (known?.coordinates) await this.goToItineraryPage(known);
     else await (await this.placing()).place(type);
   }
 }

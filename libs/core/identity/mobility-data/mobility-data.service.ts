@@ -2,6 +2,7 @@ import { computed, inject, linkedSignal, Service } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AddressType, DocumentType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import { convertUserAddress } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ServicesEnum } from '@core/foundation/network/services';
@@ -67,7 +68,7 @@ export class MobilityDataService {
       lastName: new FormControl(user.lastName),
       firstName: new FormControl(user.firstName),
       birthdate: new FormControl(formatBirthdate(user.attributes.birthdate)),
-      address: new FormControl(home ? `${home.street} ${home.zip} ${home.city}` : ''),
+      address: new FormControl(home ? convertUserAddress(home).address : ''),
       phone: new FormControl(phone ?? ''),
       gender: new FormControl(user.attributes.gender ?? ''),
     });

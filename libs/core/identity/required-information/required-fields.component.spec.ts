@@ -7,9 +7,9 @@ import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { UserService } from '@core/identity/user/user.service';
 import { RequiredFieldsComponent } from './required-fields.component';
 
-it('takes an address once it is picked, not while it is typed', async () => {
+it('takes a whole address once it is picked, not while it is typed', async () => {
   vi.useFakeTimers();
-  const search_address = async () => [{ label: ' 12 Rue des Tanneurs' }];
+  const search_address = async () => [{ label: ' 12 Rue des Tanneurs,  39940 Ostrel' }, { label: 'Ostrel, Franche-Vallée' }];
   TestBed.configureTestingModule({
     providers: [
       provideTexts(),
@@ -30,8 +30,11 @@ it('takes an address once it is picked, not while it is typed', async () => {
   fixture.detectChanges();
   await type('12 rue');
   expect(form.valid).toBe(false);
-  host.querySelector<HTMLElement>('li button')!.click();
-  expect([form.value.address, form.dirty]).toEqual(['12 Rue des Tanneurs', true]);
+  const [address, town] = host.querySelectorAll<HTMLElement>('li button');
+  town.click();
+  expect(form.valid).toBe(false);
+  address.click();
+  expect([form.value.address, form.dirty]).toEqual(['12 Rue des Tanneurs,  39940 Ostrel', true]);
   await type('12 rue des t');
   expect(form.valid).toBe(false);
   vi.useRealTimers();

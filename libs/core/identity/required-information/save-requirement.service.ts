@@ -3,8 +3,7 @@ import type { FormGroup } from '@angular/forms';
 import { asUnsent } from '@core/api/is-answer';
 import { AgreementCategory } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
+import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { ProfileField } from '@core/identity/user/profile-field';
@@ -23,7 +22,7 @@ const BOX_MS = 100;
 export class SaveRequirementService {
   private readonly session = inject(TokenStoreService);
   private readonly users = inject(UserService);
-  private readonly geocoder = inject(GeocoderService);
+  private readonly written = inject(WrittenAddressesService);
   private readonly addresses = inject(AddressService);
 
   async save(name: string, form: FormGroup, { agreement }: { agreement?: Pick<Agreement, 'id'> } = {}): Promise<FormGroup> {
@@ -35,11 +34,9 @@ export class SaveRequirementService {
 
   private async saveAddress(text: string): Promise<void> {
     const isSameUser = this.session.followSession();
-    const hits = await this.geocoder.search_address(text, false).catch((error: unknown) => {
-      throw asUnsent(error);
-    });
-    const found = findMeantHit(hits, text);
-    if (found && isSameUser()) await this.addresses.setAddressToAccountFromString(found);
+    const address = await this.written.find(text);
+    if (!address) throw asUnsent(new Error('The address has no street or no postcode'));
+    if (isSameUser()) await this.addresses.saveAddress(address);
   }
 
   private async saveConsent(id: string, form: FormGroup): Promise<void> {

@@ -86,7 +86,7 @@ it('asks where one works, and again after it could not be saved', async () => {
   createUserAddress.mockRejectedValueOnce(asUnsent(new Error('no network')));
   await tap(toWork);
   await tap(toWork);
-  expect(createUserAddress.mock.calls).toEqual(Array(2).fill([address, AddressType.WORK]));
+  expect(createUserAddress.mock.calls).toEqual(Array(2).fill([address, AddressType.WORK, true]));
   expect(toasts()).toEqual(['account.addresses.notSaved', 'account.addresses.add']);
   expect(chosen).not.toHaveBeenCalled();
 });

@@ -3,11 +3,12 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { readAddress } from '@core/foundation/addresses/written-address';
 import { I18nService } from '@core/foundation/language/i18n.service';
 
 /**
  * An address field for a form that is sent to the backend. The form only gets an address that is chosen from the suggestions or
- * complete: an incomplete one would be taken for the first address that begins like it.
+ * written out, and only with its street and postcode: the address may be one to which something is sent.
  */
 @Component({
   selector: 'app-picked-address',
@@ -65,8 +66,9 @@ export class PickedAddressComponent {
   }
 
   protected keep(address: string): void {
-    this.control()?.setValue(address);
+    const isWhole = !!readAddress(address);
+    this.control()?.setValue(isWhole ? address : '');
     this.control()?.markAsDirty();
-    this.isHalf.set(!address);
+    this.isHalf.set(!isWhole);
   }
 }

@@ -1,0 +1,65 @@
+import { TestBed } from '@angular/core/testing';
+import { readAzureResult } from '@core/foundation/geocoding/geocoder-result';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { UserAddressesService } from './user-addresses.service';
+import { readAddress, writeAddress } from './written-address';
+import { WrittenAddressesService } from './written-addresses.service';
+
+it.each([
+  ['12 Rue Haute,  42300 Lyon,  France', { street: '12 Rue Haute', zip: '42300', city: 'Lyon', countryCode: 'FR' }],
+  ['3 bis Rue Haute, bât. B, 42300 Lyon', { street: '3 bis Rue Haute, bât. B', zip: '42300', city: 'Lyon' }],
+  ['9 Kaiserstraße,  76133 Karlsruhe,  allemagne', expect.objectContaining({ zip: '76133', countryCode: 'DE' })],
+  ['Ostrel, Franche-Vallée', null],
+  ['39940 Ostrel,  France', null],
+  ['12 Rue Haute, Ostrel', null],
+])('reads "%s" as %o', (text, address) => expect(readAddress(text)).toEqual(address));
+
+it.each([
+  [{ street: '12 Rue Haute', zip: '39940', city: 'Ostrel' }, '12 Rue Haute, 39940 Ostrel'],
+  [{ street: '12 Rue Haute', zip: null, city: 'Ostrel' }, '12 Rue Haute, Ostrel'],
+  [{ street: '', city: 'Ostrel' }, 'Ostrel'],
+])('writes %o as "%s"', (address, text) => expect(writeAddress(address)).toBe(text));
+
+const hit = (streetNumber: string, streetName: string) =>
+  readAzureResult({
+    type: 'Point Address',
+    address: { streetNumber, streetName, postalCode: '39940', municipality: 'Ostrel', country: 'France' },
+    position: { lon: 5, lat: 46 },
+  });
+const place = { zip: '39940', city: 'Ostrel', countryCode: 'FR' };
+
+it.each<[string, string, object | null]>([
+  ['a suggestion', '4 Rue Neuve,  39940 Ostrel,  France', { ...place, street: '4 Rue Neuve', coordinates: [5, 46] }],
+  [
+    'an address that a new search knows',
+    '12 rue des tanneurs, 39940 OSTREL',
+    { ...place, street: '12 Rue des Tanneurs', coordinates: [5, 46] },
+  ],
+  [
+    'an address that the geocoder takes for another',
+    '112 Rue des Tanneurs,  39940 Ostrel,  France',
+    { ...place, street: '112 Rue des Tanneurs' },
+  ],
+  [
+    'an address of the account without a postcode',
+    '1 Rue Basse, Ostrel',
+    { city: 'Ostrel', street: '1 Rue Basse', countryCode: 'FR' },
+  ],
+  ['a town', 'Ostrel, Franche-Vallée', null],
+])('finds %s by its text', async (_, text, expected) => {
+  const own = { id: 'home', street: '1 Rue Basse', city: 'Ostrel', associations: [] };
+  const proposed = hit('4', 'Rue Neuve');
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: UserAddressesService, useValue: { getAll: () => [own] } },
+      {
+        provide: GeocoderService,
+        useValue: {
+          findProposed: (label: string) => (label === proposed.label.trim() ? proposed : undefined),
+          search_address: async () => [hit('12', 'Rue des Tanneurs')],
+        },
+      },
+    ],
+  });
+  expect(await TestBed.inject(WrittenAddressesService).find(text)).toEqual(expected);
+});

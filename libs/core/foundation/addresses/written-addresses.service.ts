@@ -1,0 +1,37 @@
+import { inject, Service } from '@angular/core';
+import type { UserAdressInput } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { readHit } from './convert-place';
+import { UserAddressesService } from './user-addresses.service';
+import { isSameAddress, readAddress, writeAddress } from './written-address';
+
+/** Finds the address behind a form's text: forms hold an address as the passenger sees it, on one line. */
+@Service()
+export class WrittenAddressesService {
+  private readonly addresses = inject(UserAddressesService);
+  private readonly geocoder = inject(GeocoderService);
+  private readonly config = inject(ConfigService);
+
+  /**
+   * Returns the address, with coordinates if the geocoder knows it. An address of the account is returned as it is. Null for any
+   * other text without a street or a postcode.
+   */
+  async find(text: string): Promise<(UserAdressInput & { countryCode: string }) | null> {
+    const [country] = this.config.getConfig('global.countrySet').split(',');
+    const own = this.addresses.getAll().find((address) => writeAddress(address) === text);
+    if (own) {
+      const { street, zip, city, state, coordinates } = own;
+      return { street, zip, city, state, coordinates, countryCode: country };
+    }
+    const written = readAddress(text);
+    return written && { ...written, ...(await this.locate(text, written)), countryCode: written.countryCode ?? country };
+  }
+
+  /** Returns the geocoder's record of this very address: its best guess may lie in another street or town. */
+  private async locate(text: string, written: UserAdressInput): Promise<UserAdressInput | undefined> {
+    const proposed = this.geocoder.findProposed(text);
+    const hits = proposed ? [proposed] : await this.geocoder.search_address(text, false).catch(() => []);
+    return hits.map(readHit).find((hit) => isSameAddress(hit, written));
+  }
+}
