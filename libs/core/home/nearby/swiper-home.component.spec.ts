@@ -108,6 +108,20 @@ it('says whether the position, the answer or the departures are missing, and tri
   expect(names()).toEqual([]);
 });
 
+it('waits for a new answer after a night in the pocket, though the last one before had got lost', async () => {
+  find
+    .mockResolvedValueOnce(stops('Gare'))
+    .mockResolvedValueOnce(null)
+    .mockReturnValue(new Promise(() => undefined));
+  const { names, problem, settle } = await open();
+  await settle(30_000);
+  expect([names(), find.mock.calls.length]).toEqual([['Arrêt Gare'], 2]);
+  vi.setSystemTime('2026-03-19T07:00:00');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await settle();
+  expect([names(), problem(), find.mock.calls.length > 2]).toEqual([[], undefined, true]);
+});
+
 it('tells after a while that nobody has answered the question for the position', async () => {
   currentPosition.next(null);
   getCurrentPosition.mockReturnValue(new Promise(() => undefined));

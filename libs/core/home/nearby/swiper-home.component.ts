@@ -17,6 +17,7 @@ import { isSameList } from '@core/foundation/lists/list-operations';
 import { arrived } from '@core/foundation/loading/arrived.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
+import { untilRunOut } from '@core/foundation/loading/until-run-out.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -115,7 +116,7 @@ export class SwiperHomeComponent {
     () => this.geolocation.getCurrentPosition(),
     { limitMs: PATIENCE_MS },
   );
-  protected readonly around = loaded(
+  private readonly asked = loaded(
     () => {
       const [place, networkId] = [this.place(), this.network()?.id];
       return this.wasShown() && place && networkId ? { networkId, tab: this.selectedTab().id, place } : undefined;
@@ -128,7 +129,7 @@ export class SwiperHomeComponent {
   private readonly key = computed(() => `${this.network()?.id} ${this.selectedTab().id}`);
   private readonly latest = lastStanding(
     this.key,
-    () => this.around.value(),
+    () => this.asked.value(),
     () => this.lastSeen.get<Surroundings>('nearest', KEPT_MS),
   );
   protected readonly elements = computed(
@@ -140,10 +141,11 @@ export class SwiperHomeComponent {
       // A card stays when its vehicles have left: otherwise the next card would slide into its place. Only when all cards are
       // empty do skeletons replace them, until newer departures arrive.
       const isOver = elements.length > 0 && elements.every((element) => !isPoi(element) && departuresOf(element).every(hasLeft));
-      return isOver && this.around.state() !== 'loaded' ? undefined : elements;
+      return isOver && this.asked.state() !== 'loaded' ? undefined : elements;
     },
     { equal: isSameList },
   );
+  protected readonly around = untilRunOut(this.asked, () => !!this.asked.value() && !this.elements());
   /** Whether the departures are old and newer ones are being loaded. */
   protected readonly isOld = computed(() => {
     this.tick();
