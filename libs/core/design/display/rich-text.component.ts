@@ -1,7 +1,8 @@
 import { AsyncPipe } from '@angular/common';
 import { Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
-import { RichTextPipe } from './rich-text.pipe';
+import { arrived } from '@core/foundation/loading/arrived.base';
+import { loadPurifier, RichTextPipe } from './rich-text.pipe';
 
 /**
  * Shows a text with markup, from which `richText` has removed all that is dangerous. Links open in the system browser, or in a
@@ -10,13 +11,14 @@ import { RichTextPipe } from './rich-text.pipe';
 @Component({
   selector: 'app-rich-text',
   imports: [AsyncPipe, RichTextPipe],
-  template: `<div [innerHTML]="html() | richText | async"></div>`,
+  template: `<div [innerHTML]="isPurifierThere() ? (html() | richText | async) : null"></div>`,
   styles: `
     app-rich-text {
       position: relative;
       display: block;
+      overflow-x: auto;
       overflow-wrap: anywhere;
-      contain: content;
+      contain: inline-size layout paint style;
     }
     app-rich-text > div > :first-child {
       margin-top: 0;
@@ -44,6 +46,8 @@ export class RichTextComponent {
   private readonly browser = inject(BrowserService);
 
   readonly html = input<string | null>();
+
+  protected readonly isPurifierThere = arrived(loadPurifier);
 
   /** Opens a tapped link. Other taps are left to the elements around the text. */
   protected openLink(event: Event): void {

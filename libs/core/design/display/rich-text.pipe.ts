@@ -5,7 +5,7 @@ import { loadOnce } from '@core/foundation/loading/load-once';
 /** Tags that DOMPurify allows. With them, a text could imitate the app's own forms or change its styles. */
 const FORBID_TAGS = ['style', 'form', 'input', 'button', 'select', 'textarea', 'dialog'];
 
-const loadPurifier = loadOnce(async () => {
+export const loadPurifier = loadOnce(async () => {
   const { default: library } = await import('dompurify');
   library.addHook('afterSanitizeAttributes', (element) => {
     if (!element.hasAttribute('data-link')) return;
