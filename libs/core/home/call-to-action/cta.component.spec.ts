@@ -102,6 +102,17 @@ it('has the next journey soon after one has left, and goes back to plain words w
   expect(time()).toBe('07:20');
 });
 
+it('asks for no further journey while the phone is in the pocket, and for the next one as soon as it is taken out', async () => {
+  const { settle, time } = await open(2000, 'anna');
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  await settle(5 * 60_000 + 15_000);
+  expect(plan).toHaveBeenCalledOnce();
+  hidden.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await settle();
+  expect([time(), plan.mock.calls.length]).toEqual(['10:25', 2]);
+});
+
 it('tells the next passenger nothing of the former one, but their own', async () => {
   const { passenger, settle, time } = await open(2000, 'anna');
   plan.mockImplementation(async () => aJourney(9, 30));

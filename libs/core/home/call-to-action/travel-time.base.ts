@@ -1,4 +1,4 @@
-import { computed, effect, inject, injectAsync, untracked, type Signal } from '@angular/core';
+import { computed, DOCUMENT, effect, inject, injectAsync, untracked, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { AddressType } from '@core/api/schema.generated';
 import type { TimedDeparture } from '@core/design/gauges/travel-time.component';
@@ -73,10 +73,15 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     const isOther = !!record() && (value?.addressId !== address()?.id || (!!place() && !needsWay()));
     return value && !isOther && isToCome(value) ? value : undefined;
   });
+  const document = inject(DOCUMENT);
+  /** Whether the journey has left and no other one was asked for since. */
+  let hasExpired = false;
   // On each return to the page, asks again if the journey has left or none was found.
   const tryAgain = () => {
     const value = untracked(travel);
-    if (untracked(isDue) && !(value && isToCome(value))) planned.refresh();
+    if (!untracked(isDue) || (value && isToCome(value) && !hasExpired)) return;
+    hasExpired = false;
+    planned.refresh();
   };
   let isReturn = false;
   effect(() => {
@@ -85,5 +90,10 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     isReturn = true;
   });
   whenAppReturns(tryAgain);
-  return { address, travel, expiredTravel: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
+  const expiredTravel = () => {
+    hasExpired = true;
+    // A hidden app would ask for one journey after the other.
+    setTimeout(() => void (hasExpired && !document.hidden && tryAgain()), NEXT_AFTER_MS);
+  };
+  return { address, travel, expiredTravel };
 }
