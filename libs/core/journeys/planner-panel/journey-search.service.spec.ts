@@ -146,6 +146,27 @@ describe('whoever comes back', () => {
     expect([service.answer.state(), service.answer.value()]).toEqual(['failed', undefined]);
   });
 
+  it('finds the walk again on which they are, and no other way that should have begun already', async () => {
+    const ownWay = (time: string, transferType: TransferType) => ({
+      ...leavingAt(time),
+      arrivalDateTime: '2026-03-18T08:30:00+01:00',
+      sections: [aSection({ transferType })],
+    });
+    const own = [ownWay('08:05:00', TransferType.WALKING), ownWay('08:06:00', TransferType.STREET_NETWORK)];
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), ...own] });
+    service.getJourneys(trip);
+    await settle();
+    service.choose(1);
+    provideItinerary.mockResolvedValue({ journeys: [leavingAt('08:40:00'), ...own] });
+    expect(await comeBackAt('08:20:00')).toEqual([['08:05'], ['08:05', '08:40']]);
+    expect(service.activeIndex()).toBe(0);
+    provideItinerary.mockResolvedValueOnce({ journeys: [] });
+    expect(await comeBackAt('08:25:00')).toEqual([['08:05', '08:40'], ['08:05']]);
+    service.getJourneys(trip);
+    await settle();
+    expect(times()).toEqual(['08:40']);
+  });
+
   it('finds the line to which they had turned, though it had no ride left; another search begins with its best journey', async () => {
     const byLineB = (time: string) => ({ ...leavingAt(time), sections: [aSection({ code: 'B' })] });
     provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), byLineB('08:12:00'), leavingAt('08:40:00')] });

@@ -109,7 +109,7 @@ export class JourneySearchService {
       const journeys = answer?.journeys.filter((journey) => isToCome(journey) && stays(journey)) ?? [];
       return {
         journeys,
-        index: chosen ? findSameWay(journeys, chosen) : 0,
+        index: chosen ? Math.max(0, findSameWay(journeys, chosen)) : 0,
         chosen,
         hasRunOut: !journeys.length && !!answer && isOutdated(answer),
       };
@@ -196,9 +196,21 @@ export class JourneySearchService {
       throw error;
     });
     if (isWanted() && staysUntilAnswer) this.located.set(trip);
-    const journeys = planned?.journeys ?? [];
+    const journeys = (planned?.journeys ?? []).map(adjustValues);
+    const current = standing ? this.findCurrent(journeys) : [];
+    const results = [...current, ...journeys.filter((journey) => !hasLeft(journey))];
     const byCar = planned && 'carbonFootprintByCar' in planned ? Math.round(planned.carbonFootprintByCar ?? 0) : undefined;
-    return { trip, date, modes, found: journeys.length, journeys: journeys.filter(isToCome).map(adjustValues), byCar };
+    return { trip, date, modes, found: journeys.length, journeys: results, byCar };
+  }
+
+  /**
+   * Returns the walk or ride in view if it has begun, since the passenger may be on it. The planner may leave it out when the same
+   * search is repeated.
+   */
+  private findCurrent(journeys: ShownJourney[]): ShownJourney[] {
+    const inView = this.resultJourney().filter((_, index) => index === this.activeIndex());
+    const current = inView.map((journey) => journeys[findSameWay(journeys, journey)] ?? journey);
+    return current.filter((journey) => hasLeft(journey) && isToCome(journey));
   }
 
   /** Replaces a chosen time that has passed by "leave now". */

@@ -27,5 +27,5 @@ it('finds the same way in a newer answer', () => {
   const places = [way('08:10', line), way('07:50', walk(960)), way('08:00', line, lineB)].map((one) =>
     findSameWay(journeys, one),
   );
-  expect(places).toEqual([2, 3, 0]);
+  expect(places).toEqual([2, 3, -1]);
 });

@@ -47,11 +47,11 @@ const nameOf = ({ sections }: ShownJourney) =>
   sections.map((section) => [section.transferType, 'code' in section && section.code].join()).join();
 
 /**
- * Returns the index of the journey with the same rides in a newer answer, even if it leaves at another time. 0 if there is none.
+ * Returns the index of the journey with the same rides in a newer answer, even if it leaves at another time. -1 if there is none.
  */
 export function findSameWay(journeys: ShownJourney[], way: ShownJourney): number {
   const gap = ({ departureDateTime }: ShownJourney) =>
     Math.abs(Date.parse(departureDateTime) - Date.parse(way.departureDateTime));
   const [same] = journeys.filter((one) => nameOf(one) === nameOf(way)).sort((a, b) => gap(a) - gap(b));
-  return Math.max(0, journeys.indexOf(same));
+  return journeys.indexOf(same);
 }
