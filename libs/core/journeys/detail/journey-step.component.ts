@@ -33,7 +33,10 @@ import type { SectionDisplayRow } from './format-journey-sections';
     <div class="what">
       @if (name(); as name) {
         <h3>
-          <span class="spoken-only">{{ 'other.stop' | translate }}</span> {{ name | placeName }}
+          @if (region()) {
+            <span class="spoken-only">{{ 'other.stop' | translate }}</span>
+          }
+          {{ name | placeName }}
           @if (region(); as region) {
             <span class="spoken-only">{{ 'aria.itinerary.at' | translate }}</span> <small>{{ region }}</small>
           }
@@ -62,7 +65,7 @@ export class JourneyStepComponent {
   readonly color = input<string>();
   /** Whether this is the first step, and a walk. */
   readonly isStart = input(false);
-  /** The place where the step begins, and its town. */
+  /** The place where the step begins, and its town. Only stops have a town. */
   readonly name = input<string | null>();
   readonly region = input<string | null>();
 }
