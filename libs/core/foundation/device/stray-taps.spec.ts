@@ -10,6 +10,7 @@ function show(...names: string[]): void {
     ...(shown = names.map((name) => {
       const control = document.createElement('button');
       control.append(document.createElement('b'));
+      control.toggleAttribute('data-single-tap', name === 'star');
       control.addEventListener('click', () => counted.push(name));
       return control;
     })),
@@ -48,6 +49,12 @@ it('lets no second tap lead on from what the first one has opened', () => {
   tap(1);
   tap(0, { afterMs: 600 });
   expect(counted).toEqual(['row', 'beside', 'page']);
+});
+
+it('takes no second tap that would undo the first one', () => {
+  show('star');
+  for (const afterMs of [300, 300, 300, 600]) tap(0, { afterMs });
+  expect(counted).toEqual(['star', 'star']);
 });
 
 it('takes each tap on keys and steppers, each click of a mouse, and not its double click on two things', () => {

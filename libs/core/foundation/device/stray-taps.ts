@@ -3,6 +3,8 @@ const TWICE_MS = 500;
 /** Greatest distance of an accidental second tap: in a moving bus, a thumb doesn't hit the same place twice. */
 const SAME_PLACE_PX = 40;
 const CONTROLS = 'button, a, label, input';
+/** Marks a control whose second tap would undo the first one. */
+const SINGLE = '[data-single-tap]';
 
 interface Tap {
   control: Element;
@@ -12,8 +14,9 @@ interface Tap {
 }
 
 /**
- * Ignores the second of two quick taps at the same place when the control that took the first one has gone. Many people tap
- * twice, and the second tap would press something on the page that the first one has opened.
+ * Ignores the second of two quick taps at the same place when the control that took the first one has gone, or has the attribute
+ * `data-single-tap`. Many people tap twice, and the second tap would press something on the page that the first one has opened,
+ * or undo the first one.
  */
 export function dropStrayTaps(): void {
   let last: Tap | undefined;
@@ -28,7 +31,7 @@ export function dropStrayTaps(): void {
   const begin = (event: PointerEvent): void => {
     const { target, clientX: x, clientY: y } = event;
     isMouse = event.pointerType === 'mouse';
-    isStray = !!last && isSecond(last, event) && isGone(last);
+    isStray = !!last && isSecond(last, event) && (last.control.matches(SINGLE) || isGone(last));
     // Keeps the first control, so that a third quick tap is ignored too.
     if (isStray) current = last;
     else if (target instanceof Element) current = { control: target.closest(CONTROLS) ?? target, x, y, endedAt: 0 };

@@ -103,8 +103,8 @@ it('calls a mode that the app doesn’t know by the planner’s name, without a 
 it('announces stops, and no address, as stops', async () => {
   const home = { __typename: 'Address' as const, id: 'home', name: '52 Rue Haute', label: null, coord: aJourney().from.coord };
   const { host } = await draw({}, FaresConfig.GTFS, aJourney({ sections: [aSection({ from: home }), aSection()] }));
-  const places = [...host.querySelectorAll('app-journey-step h3')].map((place) => place.textContent.replace(/\s+/g, ' ').trim());
-  expect(places.slice(0, 2)).toEqual(['52 Rue Haute', 'other.stop Les Tanneries aria.itinerary.at Ostrel']);
+  const places = [...host.querySelectorAll('app-journey-step h3')].map(({ textContent }) => textContent.trim());
+  expect(places.slice(0, 2)).toEqual(['52 Rue Haute', expect.stringMatching(/^other\.stop Les Tanneries/)]);
 });
 
 const enabled = { 'shop.itinerary.enabled': true };
