@@ -9,7 +9,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToastImage } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { SentTripsService } from '@core/tickets/ticketing/sent-trips.service';
+import { type SentTrip, SentTripsService } from '@core/tickets/ticketing/sent-trips.service';
 import { MyTicketsService } from './my-tickets.service';
 import { type StoredTicket, withValidation } from './offline-validation';
 
@@ -118,8 +118,12 @@ export class TicketingLocalService {
     const isSameUser = this.record.followSession();
     const passenger = this.passenger()?.id;
     const isStillHere = () => isSameUser() && this.record.loginState.value !== LoginState.DISCONNECTION;
-    /** Tickets with a trip that may count or not. Another one can't be told from it, so it waits. */
-    const inDoubt = new Set<string>();
+    const isElsewhere = ({ request }: SentTrip) => request.input.network !== this.passenger()?.networkId;
+    /**
+     * Tickets with a trip that may count or not, so that no other can be told from it. The loaded tickets don't tell about those of
+     * another network.
+     */
+    const inDoubt = new Set((await this.sent.read()).filter(isElsewhere).map(({ request }) => request.ticketId));
     for (const request of await this.getTicketsQueueValidation()) {
       const { ticketId } = request;
       if (!isStillHere()) return;

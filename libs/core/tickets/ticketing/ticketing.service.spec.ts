@@ -224,6 +224,18 @@ describe('when the answer to a validation gets lost', () => {
     },
   );
 
+  it('sends a stored trip without an answer again only where its ticket is listed', async () => {
+    const { api, service, network, swipe, countTrips, getQueue } = await useBook([[0, silence()]], true);
+    await swipe();
+    network.set(aNetwork({ id: 'aubrane' }));
+    api.getAll.mockResolvedValueOnce(page([]));
+    await settle(service.cleanTicketsQueue());
+    expect([countTrips(), await settle(getQueue())]).toEqual([1, [expect.anything()]]);
+    network.set(aNetwork({ id: 'ostrel' }));
+    await settle(service.cleanTicketsQueue());
+    expect([countTrips(), await settle(getQueue())]).toEqual([1, []]);
+  });
+
   it('begins a new trip with a try that comes 15 minutes after the last one', async () => {
     const { service, api } = await start(false);
     api.validate.mockRejectedValue(silence());

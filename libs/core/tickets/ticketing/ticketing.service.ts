@@ -303,7 +303,8 @@ export class TicketingService {
 
   private async loadTickets(): Promise<StoredTicket[]> {
     const saveTicketsLocal = this.local.beginLoad();
-    const sent = await this.sent.read();
+    const networkId = this.networks.getId();
+    const sent = (await this.sent.read()).filter(({ request }) => request.input.network === networkId);
     const tickets = await this.getAllTickets();
     const counted = await this.sent.compare(sent, tickets);
     // Tells the passenger at once that a validation counts after all. Otherwise they would use another ticket for the same trip.
