@@ -43,4 +43,4 @@ export function markIfLate(error: unknown, sentAt: number): void {
  * errors of a gateway that has given up. The change may then take place although the server doesn't show it yet.
  */
 export const mayBeAtWork = (error: unknown): boolean =>
-  error instanceof Error && fateOf(error) !== 'unsent' && (error.name === 'TimeoutError' || late.has(error));
+  error instanceof Object && fateOf(error) !== 'unsent' && (late.has(error) || (error as Partial<Error>).name === 'TimeoutError');

@@ -87,7 +87,7 @@ it.each<[string, Record<string, Fate[]>, isSoon: boolean]>([
     true,
   ],
   ['errors come although the ticket is made', { 'line-hour': [[0, refusal]] }, true],
-  ['an answer gets lost', { 'line-hour': [[0, lost]] }, false],
+  ['an answer gets lost', { 'line-hour': [[0, lost]] }, true],
   ['a request gets lost', { 'line-hour': [[null, lost]] }, false],
 ])(
   'makes one ticket for each paid line when %s, and no more when the page is opened after their use',

@@ -48,9 +48,11 @@ export class TicketMakingService {
   async make(order: string, findLines: () => Promise<OrderLine[]>): Promise<OrderLine[]> {
     const user = this.passenger()?.id ?? '';
     const asked = await this.records.read<AskedLine>(ASKED_LINES, user);
-    if (asked.some((line) => line.order === order && isAtWork(line) && !this.hasTicket(line)))
-      throw new Error('The shop may still be making the tickets');
-    const [lines] = await Promise.all([findLines(), this.ticketing().then((service) => service.askForTickets())]);
+    const isAnyAtWork = () => asked.some((line) => line.order === order && isAtWork(line) && !this.hasTicket(line));
+    const look = this.ticketing().then((service) => service.askForTickets());
+    if (isAnyAtWork()) await look;
+    if (isAnyAtWork()) throw new Error('The shop may still be making the tickets');
+    const [lines] = await Promise.all([findLines(), look]);
     const isMade = ({ id }: OrderLine) => asked.some((line) => line.id === id && line.isMade);
     const isMadeByShop = ({ productVariant }: OrderLine) => productVariant.product.customFields?.autoActivation;
     const open = lines.filter((line) => !isMadeByShop(line) && !isMade(line));
