@@ -37,6 +37,17 @@ it.each([
   expect(sheet.dismiss).toHaveBeenCalledTimes(times);
 });
 
+it('counts a sheet as closed that was dismissed while it was still rising', async () => {
+  const present = () => new Promise((resolve) => setTimeout(resolve));
+  const create = async () => ({ ...neverDismissed, onWillDismiss: async () => ({}), present });
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: ModalController, useValue: { create } }],
+  });
+  const modals = TestBed.inject(ModalService);
+  await modals.presentModal({ component: 'app-menu' });
+  expect(modals.toDisplay.value.status).toBe(false);
+});
+
 it('closes after a sign-out even what a payment holds', async () => {
   const held = Object.assign(document.createElement('ion-modal'), {
     canDismiss: false,

@@ -139,7 +139,9 @@ export class ModalService {
     // The browser's back button leaves the page, so its sheet is closed too, unless it needs an answer.
     const closeWithPage = () => void (modal.backdropDismiss && modal.dismiss());
     addEventListener('popstate', closeWithPage);
+    let isClosed = false;
     const answers = modal.onWillDismiss<ModalDismissal>().then(({ data }) => {
+      isClosed = true;
       removeEventListener('popstate', closeWithPage);
       this.toDisplay.next({ status: false, state: 'dismiss' });
       this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);
@@ -149,7 +151,8 @@ export class ModalService {
     // Waits until Ionic has given the focus back to the button that opened the sheet.
     void modal.onDidDismiss().then(() => setTimeout(() => freePage(modal)));
     await modal.present();
-    this.toDisplay.next({ status: true, state: 'componentReady' });
+    // A sheet that is closed while it rises must not count as open for good.
+    if (!isClosed) this.toDisplay.next({ status: true, state: 'componentReady' });
     return modal;
   }
 }
