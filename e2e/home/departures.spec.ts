@@ -59,6 +59,15 @@ test('whoever lets the phone tell where they are later on sees the stops then', 
   await expect(around(page).locator('.maplibregl-popup')).toHaveText('Hôtel de Ville');
 });
 
+test('a network without a timetable shows its bike stations, and has no lines', async ({ app, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ longitude: 4.6125, latitude: 46.8036 });
+  const page = await app.open('/home', { network: 'ydv2-brumeval' });
+  await expect(around(page)).toContainText('Vélos Mairie');
+  await page.getByRole('navigation').getByText(text('other.schedule'), { exact: true }).click();
+  await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
+});
+
 test('what a passenger saw is there again on a dead line, and gone for the next one', async ({
   app,
   context,
