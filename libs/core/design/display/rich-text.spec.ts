@@ -1,12 +1,30 @@
 import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { BrowserService } from '@core/foundation/browser/browser.service';
+import { LostFileService } from '@core/foundation/device/lost-file.service';
 import { RichTextComponent } from './rich-text.component';
 
 const open = vi.fn();
+const tell = vi.fn();
+/** Whether the file with DOMPurify gets lost on its way. */
+const file = vi.hoisted(() => ({ isLost: true }));
+vi.mock('dompurify', async (original) => {
+  const { default: library } = await original<{ default: object }>();
+  return {
+    get default() {
+      if (file.isLost) throw new Error('lost');
+      return library;
+    },
+  };
+});
 
 async function render(html: string) {
-  TestBed.configureTestingModule({ providers: [{ provide: BrowserService, useValue: { open } }] });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: BrowserService, useValue: { open } },
+      { provide: LostFileService, useValue: { tell } },
+    ],
+  });
   const fixture = TestBed.createComponent(RichTextComponent, { bindings: [inputBinding('html', () => html)] });
   const text = (fixture.nativeElement as HTMLElement).querySelector('div') as HTMLElement;
   await vi.waitFor(async () => {
@@ -15,6 +33,15 @@ async function render(html: string) {
   });
   return text;
 }
+
+// Comes first: once the file is there, it is kept.
+it('shows a text although the file that cleans it got lost at first', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  tell.mockImplementation(() => (file.isLost = false));
+  const text = await render('<b>En retard</b>');
+  vi.useRealTimers();
+  expect([text.innerHTML, tell.mock.calls.length]).toEqual(['<b>En retard</b>', 1]);
+});
 
 it('keeps what a text needs, and nothing that runs or poses as the app', async () => {
   const text = await render(
