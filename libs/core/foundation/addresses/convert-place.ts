@@ -12,6 +12,19 @@ export type PointOfInterest = FragmentPoiStationsFragment;
 export const isDefault = ({ associations }: Pick<UserAddress, 'associations'>, type: AddressType): boolean =>
   associations.some((one) => one.type === type && one.isDefault);
 
+/**
+ * Finds the address that the app uses for a purpose: the default one, or the first of that type if none is the default. Of
+ * several defaults, one with coordinates: without them, no journey can lead there.
+ */
+export function findOfType<T extends Pick<UserAddress, 'associations' | 'coordinates'>>(
+  addresses: readonly T[],
+  type: AddressType,
+): T | undefined {
+  const rank = (one: T) => (isDefault(one, type) ? (one.coordinates ? 2 : 1) : 0);
+  const ofType = addresses.filter(({ associations }) => associations.some((one) => one.type === type));
+  return ofType.toSorted((a, b) => rank(b) - rank(a))[0];
+}
+
 export const readCoord = (coord: Coord): number[] => ('coordinates' in coord ? coord.coordinates : coord);
 
 export interface StopPlace {

@@ -3,7 +3,7 @@ import type { AddressType, UserAdressInput } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { isDefault, type UserAddress } from './convert-place';
+import { findOfType, isDefault, type UserAddress } from './convert-place';
 
 /** The postal addresses of the signed-in passenger. */
 @Service()
@@ -14,15 +14,7 @@ export class UserAddressesService {
 
   readonly getAll = (): UserAddress[] => this.record.current()?.addresses ?? [];
 
-  /**
-   * Returns the default address of a type, or the first of that type if none is the default. Of several defaults, one with
-   * coordinates: without them, no journey can lead there.
-   */
-  getDefault(type: AddressType): UserAddress | null {
-    const rank = (one: UserAddress) => (isDefault(one, type) ? 2 : 0) + (one.coordinates ? 1 : 0);
-    const ofType = this.getAll().filter(({ associations }) => associations.some((one) => one.type === type));
-    return ofType.toSorted((a, b) => rank(b) - rank(a))[0] ?? null;
-  }
+  readonly getDefault = (type: AddressType): UserAddress | null => findOfType(this.getAll(), type) ?? null;
 
   /** Saves an address. The first one of a type becomes its default. */
   async create(input: UserAdressInput, type?: AddressType, mustBeDefault = false): Promise<void> {

@@ -30,11 +30,11 @@ beforeEach(() =>
 );
 
 const held = (type: DocumentType, status: DocumentStatus) => ({ documents: [{ config: { id: type, type }, status }] });
-const home = (street: string, type: AddressType) => ({
+const home = (street: string, type: AddressType, isDefault = false) => ({
   street,
   zip: '39940',
   city: 'Ostrel',
-  associations: [{ type, isDefault: false }],
+  associations: [{ type, isDefault }],
 });
 const attributes = (own: object) => ({ attributes: { ...aUser().attributes, ...own } });
 
@@ -47,7 +47,7 @@ it.each<[Requirement, object, boolean, Record<string, unknown>, boolean]>([
   ['birthdate', attributes({ birthdate: null }), false, { birthdate: '' }, false],
   [
     'address',
-    { addresses: [home('2 Quai Neuf', AddressType.WORK), home('12 Rue des Tanneurs', AddressType.HOME)] },
+    { addresses: [home('2 Quai Neuf', AddressType.HOME), home('12 Rue des Tanneurs', AddressType.HOME, true)] },
     false,
     { address: '12 Rue des Tanneurs, 39940 Ostrel' },
     true,

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { FormControl, Validators, type FormGroup, type ValidatorFn } from '@angular/forms';
 import { AddressType, DocumentStatus, DocumentType } from '@core/api/schema.generated';
+import { findOfType } from '@core/foundation/addresses/convert-place';
 import { writeAddress } from '@core/foundation/addresses/written-address';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -95,8 +96,8 @@ export class RequirementFormsService {
 /** Writes a date of birth as forms hold it, DD/MM/YYYY. */
 export const formatBirthdate = (date?: string | null): string => (date ? toLocalTime(date).toFormat('dd/MM/yyyy') : '');
 
-/** Returns the passenger's address of this type on one line. Empty if there is none with a street. */
+/** Returns the passenger's address for this purpose on one line. Empty if there is none with a street. */
 export function describeAddress(user: UserState | null, type: AddressType): string {
-  const address = user?.addresses.find(({ street, associations }) => street && associations.some((one) => one.type === type));
+  const address = findOfType(user?.addresses.filter(({ street }) => street) ?? [], type);
   return address ? writeAddress(address) : '';
 }
