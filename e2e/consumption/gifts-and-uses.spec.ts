@@ -21,6 +21,8 @@ test('a ticket that leaves one passenger arrives with the other, once, and both 
   await sheet.getByRole('textbox').fill('subscribed@example.org');
   await sheet.getByRole('button', { name: text('tickets.transfer.title') }).click();
   const tickets = sheet.locator('app-ds-carding');
+  await expect(tickets.first()).toBeVisible();
+  await expect(sheet.getByRole('button', { name: text('tickets.transfer.title') })).toBeDisabled(); // no ticket is chosen yet
   await tickets.first().click();
   const count = await tickets.count();
 
