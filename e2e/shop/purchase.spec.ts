@@ -155,6 +155,24 @@ test('a cart shows what the shop can give, and lets nobody pay for anything else
   await expect(coupon).toContainText('BIENVENUE');
 });
 
+test('nobody pays for more than they swiped for when the gateway gives up on a shop that still changes the cart', async ({
+  app,
+  page,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/Gave up/);
+  await app.open(SHOP, { account: 'complete' });
+  await add(page, 'Ticket 1 heure').click();
+  await expect(pay(page)).toBeEnabled();
+  await backend.next({ name: 'adjustOrderLine', isCut: true, workMs: 8000, error: 'Gave up', delayMs: 6000 });
+  await cart(page).getByRole('spinbutton').fill('3');
+  await toast(page, 'errors.unknownOutcome').waitFor();
+  await expect(page.locator('app-swipe-to-action')).toHaveClass(/disabled/);
+  await expect(cart(page).locator('.total dd')).toContainText('5,10', { timeout: 15_000 });
+  await expect(pay(page)).toBeEnabled();
+});
+
 test('a visitor signs in on the way to a pass, and tells for whom it is', async ({ app, page, backend }) => {
   await app.open(SHOP);
   await page.getByRole('button', { name: /Abonnements/ }).click();

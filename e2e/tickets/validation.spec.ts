@@ -86,7 +86,7 @@ test('an open ticket shows its end once the backend has told it, and not the end
 test('a validation that is answered late leaves the ticket open that an inspector is reading', async ({ app, backend }) => {
   const page = await app.open(WALLET, { account: 'complete' });
   await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
-  await backend.hold('validateItem');
+  await backend.hold(); // also the tickets, which would show that the trip counts
   await swipe(page);
   const sheet = page.locator('app-mticket-validation');
   await expect(async () => {
@@ -97,7 +97,9 @@ test('a validation that is answered late leaves the ticket open that an inspecto
   const close = page.locator('app-valid').getByRole('button', { name: 'Fermer' }).first();
   await expect(close).toBeVisible();
   await backend.letGo();
-  await expect(page.getByText('Ton titre est validé')).toBeVisible();
+  const told = page.getByText('Ton titre est validé');
+  await expect(told).toBeVisible();
+  await expect(told).toBeHidden(); // by then, the validated ticket would have opened
   await close.click();
   await expect(page.locator('app-valid')).toHaveCount(0);
 });
