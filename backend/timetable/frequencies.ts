@@ -31,10 +31,11 @@ const FREQUENCIES = {
 export type ServiceName = keyof typeof FREQUENCIES;
 
 /** Departures of a line in minutes after the beginning of the service day. */
-export function departureMinutes({ code, service }: TownLine, isReturn: boolean, kind: KindOfDay): number[] {
+export function departureMinutes({ code, name, service }: TownLine, isReturn: boolean, kind: KindOfDay): number[] {
   const frequency: Frequency = FREQUENCIES[service][kind];
   // Shifts the departures, so that lines and directions don't all leave at the same minute.
-  const shift = ((code.charCodeAt(0) + code.length * 5 + (isReturn ? 7 : 0)) * 7) % 10;
+  const word = code || name;
+  const shift = ((word.charCodeAt(0) + word.length * 5 + (isReturn ? 7 : 0)) * 7) % 10;
   return frequency.flatMap(([hour, every], index) => {
     const end = (frequency[index + 1]?.[0] ?? hour) * 60;
     const count = every ? Math.ceil((end - hour * 60) / every) : 0;

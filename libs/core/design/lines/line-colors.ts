@@ -15,7 +15,7 @@ export interface BadgeColors {
 /** Lowest contrast at which a line's own text colour is used. */
 const READABLE = 3;
 export const INK = '#14203a';
-const WHITE = '#ffffff';
+export const WHITE = '#ffffff';
 
 const isHex = (color: string): boolean => /^#[0-9a-f]{6}$/i.test(color);
 const toCssColor = (color: string | null | undefined): string => (isHex(`#${color}`) ? `#${color}` : (color ?? ''));

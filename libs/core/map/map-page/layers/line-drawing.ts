@@ -1,6 +1,6 @@
 import type { ExpressionSpecification } from '@maplibre/maplibre-gl-style-spec';
 import type { LineString } from 'geojson';
-import { getBadgeColors, INK } from '@core/design/lines/line-colors';
+import { getBadgeColors, INK, WHITE } from '@core/design/lines/line-colors';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import type { LineTrips } from '@core/map/vehicles/trajectory';
 
@@ -43,9 +43,13 @@ export function toDrawnLine({ routes: [route], shapes, stops, trips }: LineTrips
   };
 }
 
-/** Draws a line and its stops. The stops of a white line have a dark edge, since white can't be seen on the streets. */
+/**
+ * Draws a line and its stops. The stops of a white line have a dark edge, since white can't be seen on the streets. A line without
+ * a colour is drawn as a white one.
+ */
 export async function drawLineOn(map: QuenvoMapComponent, { line, shapes, stops }: DrawnLine): Promise<void> {
   const { background, hasRing } = getBadgeColors(line);
-  if (shapes.length) await map.addShape(shapes, background.toUpperCase(), line.id, false, true, 1, line.commercialMode.id);
+  const color = (background || WHITE).toUpperCase();
+  if (shapes.length) await map.addShape(shapes, color, line.id, false, true, 1, line.commercialMode.id);
   await map.addItem(stops, `stops_${line.id}`, 1, '#FFFFFF', hasRing ? INK : background, RADIUS, 2);
 }
