@@ -17,6 +17,7 @@ const CASES: [...Payment, told: string, taken: number, knowsRequestIds?: boolean
   ['purchase', 'an answer that gets lost', 'waits', 'paid', 1],
   ['top-up', 'a line that breaks', 'starts the app anew', 'paid', 1],
   ['cart', 'a line that breaks on a slow shop', 'closes the sheet', 'paid', 1],
+  ['cart', 'a gateway that gives up on a slow shop', 'waits', 'paid', 1],
   ['top-up', 'a shop that is down', 'waits', 'absent', 0],
   ['purchase', 'a line that breaks', 'waits', 'paid', 1, true],
 ];

@@ -88,6 +88,7 @@ const FAULTS = {
   'an answer that gets lost': (page, _, name) => loseAnswer(page, name),
   'a line that breaks': meets({ isCut: true, workMs: 1000 }),
   'a line that breaks on a slow shop': meets({ isCut: true, workMs: 12_000 }),
+  'a gateway that gives up on a slow shop': meets({ error: 'Timeout', delayMs: 6000, isCut: true, workMs: 8000 }),
   'a shop that is down': meets({ status: 503 }),
 } satisfies Record<string, Fault>;
 const HABITS = ['waits', 'closes the sheet', 'starts the app anew'] as const;

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { fateOf, isAnswer } from '@core/api/is-answer';
+import { fateOf, isAnswer, mayBeAtWork } from '@core/api/is-answer';
 import { CHANGE_MS } from '@core/foundation/connectivity/in-time';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
@@ -57,11 +57,12 @@ const LEFT_UNPAID: Outcome[] = ['absent', 'unsent', 'underWay', 'formerPaid'];
 
 /**
  * Whether the passenger may try again as soon as the shop shows no trace of the payment. An error in the gateway's answer doesn't
- * prove a refusal: the gateway may have given up on a slow shop. A payment without an order (one with an `amount`) could then be
- * made twice, so it counts as absent only when it can't arrive any more.
+ * prove a refusal: the gateway may have given up on a slow shop, as it probably has if the error comes late. Even after an early
+ * one, a payment without an order (one with an `amount`) could be made twice, so it counts as absent only when it can't arrive any
+ * more.
  */
 const isRefusal = (error: unknown, { amount }: KeptPayment): boolean =>
-  fateOf(error) === 'refused' && (!isAnswer(error) || !amount);
+  fateOf(error) === 'refused' && !mayBeAtWork(error) && (!isAnswer(error) || !amount);
 
 /**
  * Runs a request and keeps the sheet open meanwhile, but no longer than `CHANGE_MS`. After that the passenger may close it: a
