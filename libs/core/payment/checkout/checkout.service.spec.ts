@@ -24,6 +24,8 @@ const payment = (state: string) => ({ id: 'payment', state }) as Order['payments
 const cart = anOrder([aLine({ id: 'hour' })]);
 const paid = anOrder(cart.lines, { state: 'PaymentSettled' });
 const waiting = anOrder(cart.lines, { state: 'ArrangingPayment', payments: [payment('Pending')] });
+const secret = { ...payment('Authorized'), metadata: { public: { clientSecret: 'secret' } } };
+const confirmedHere = anOrder(cart.lines, { state: 'ArrangingPayment', payments: [secret] });
 const refused = anOrder(cart.lines, { state: 'ArrangingPayment', payments: [payment('Declined')] });
 const dearer = anOrder([...cart.lines, aLine({ id: 'year' })]);
 const publicationDateFrom = '2026-01-01T00:00:00Z';
@@ -39,6 +41,8 @@ interface Scene {
   answer?: Order | Error;
   /** Whether the passenger leaves the bank's page without paying. */
   isLeft?: boolean;
+  /** Whether the shop never hears that a payment was refused or cancelled. */
+  isDeaf?: boolean;
   /** The shop's answers to the questions about the order afterwards. */
   later?: (Order | Error)[];
 }
@@ -49,7 +53,7 @@ const orFail = <T>(value: T | Error): T => {
 };
 
 /** `told` notes what is sent, changed and said, in this order. */
-async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Scene) {
+async function setUp({ isOffline, held = cart, answer = paid, isLeft, isDeaf, later = [] }: Scene) {
   const told: string[] = [];
   const passenger = aPassenger('ana');
   const addPaymentToOrder = async () => {
@@ -60,7 +64,7 @@ async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = []
   const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => !isLeft };
   const orders = {
     ...{ current: signal<Order | null>(cart), getActiveOrder: async () => orFail(held), setState: async () => null },
-    takePaymentBack: async () => void (later = [refused]),
+    takePaymentBack: async () => void (later = isDeaf ? later : [refused]),
     convertProductToItem: async () => undefined,
     removeOrderLine: async ({ id }: OrderLine) => (told.push(`without ${id}`), null),
   };
@@ -104,6 +108,12 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
     ['sent', true],
   ],
   ['is left at the bank', { answer: waiting, isLeft: true, later: [waiting] }, true, ['sent', false]],
+  [
+    'is refused by the card provider, of which the shop doesn’t hear',
+    { answer: confirmedHere, isLeft: true, isDeaf: true, later: [confirmedHere] },
+    true,
+    ['sent', false],
+  ],
   ['is paid, but the answer gets lost', { answer: lost, later: [cart, paid] }, true, ['sent', true]],
   ['waits for its bank when the answer gets lost', { answer: lost, later: [cart, waiting] }, true, ['sent', true]],
   ['never left the phone', { answer: asUnsent(new Error('offline')) }, false, ['sent', 'unsent']],

@@ -5,6 +5,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { perPassenger, thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { findClientSecret } from '@core/payment/card/card-provider.service';
 import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
@@ -158,13 +159,13 @@ export class CheckoutService {
     return this.confirm(answer, method, paymentData, sheet).catch((error: unknown) => (console.error(error), undefined));
   }
 
-  /** Resolves to true once the bank has agreed. Otherwise only the shop can tell. */
+  /** Resolves to whether the order is paid, or to undefined if only the shop can tell. */
   private async confirm(
     order: Order,
     method: PaymentWay,
     paymentData: PaymentData,
     sheet: Attempt['sheet'],
-  ): Promise<true | undefined> {
+  ): Promise<boolean | undefined> {
     const isSameUser = this.record.followSession();
     if (await method.managePayment(order, paymentData)) return true;
     sheet.hold(false); // the passenger may close the sheet: nothing more is paid
@@ -174,8 +175,9 @@ export class CheckoutService {
       if (!isSameUser() || !sheet.isOpen() || (await this.outcomes.ask(order.id)) !== undefined) return undefined;
     }
     // The bank has refused, or the passenger has left its page. Nobody will confirm this payment any more, so it is cancelled.
-    await this.outcomes.giveUp(order.id);
-    return undefined;
+    const isPaid = await this.outcomes.giveUp(order.id);
+    // With a secret, only the app can confirm the payment. Shops may never hear that the card provider has refused it.
+    return isPaid === undefined && findClientSecret(order) ? false : undefined;
   }
 
   private report({ id, currencyCode, totalWithTax, lines }: Order, payment_type: string): void {
