@@ -11,6 +11,7 @@ import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import type { Holding, Trace } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { KeptPaymentsService, type KeptPayment, type PaymentWish } from '@core/shop/order/kept-payments.service';
+import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
 import { PaymentSendingService, type Attempt } from './payment-sending.service';
 
@@ -137,6 +138,21 @@ it('tells that a second try is paid if its answer gets lost after a first try th
   });
   await seconds(5);
   expect([told, await kept.read()]).toEqual([['end: true second'], []]);
+});
+
+it.each([
+  ['goes on with a payment that its bank still asks about', 1, 0],
+  ['sends a new payment for a cart that has changed since its bank was asked', 2, 1],
+])('%s', async (_, quantity, times) => {
+  const { pay } = await setUp();
+  const wishFor = (count: number): PaymentWish => ({ kind: 'cart', order: anOrder([aLine({ id: 'hour', quantity: count })]) });
+  const waiting: Trace = { id: 'bank', verdict: 'waiting' };
+  const left = pay(async () => undefined, { wish: wishFor(1), holding: { traces: [], whole: 'open' } });
+  await seconds(35);
+  await left;
+  const send = vi.fn(async () => true);
+  await pay(send, { wish: wishFor(quantity), holding: { traces: [waiting], whole: 'open' }, confirm: async () => true });
+  expect(send).toHaveBeenCalledTimes(times);
 });
 
 it('lets go of a sheet whose provider has fallen silent, and follows the payment once it is closed', async () => {

@@ -147,8 +147,10 @@ export class PaymentSendingService {
     const held = holding ?? (await this.holdings.find(wish));
     if (!isSamePayer() || !sheet.isOpen()) throw new Error('Whoever wanted to pay has gone');
     const payment = this.kept.create(wish, soughtIn(held));
+    // A payment that waits for its bank doesn't pay a cart that has changed since.
+    const isSameCart = ({ id, order }: KeptPayment) => id === payment.id && order?.totalWithTax === wish.order?.totalWithTax;
     const earlier = await this.findEarlier(
-      ofKind.filter(({ id, amount }) => amount || id === payment.id),
+      ofKind.filter((one) => one.amount || isSameCart(one)),
       held,
     );
     if (earlier) return this.compare(earlier, payment);
