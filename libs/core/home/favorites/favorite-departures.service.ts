@@ -41,6 +41,8 @@ interface Known extends Omit<FavoriteCard, 'id'> {
 const { STOP, LINE } = FavoritePtObject;
 const FRESH_MS = 25_000;
 const OLD_MS = 60_000;
+/** After this time, the network may have a stop or line again that it no longer had. */
+const GONE_MS = 10 * 60_000;
 /**
  * Number of favourites that are loaded at the same time. With dozens of favourites, more requests at once would hold up the cards
  * in view and other pages.
@@ -48,6 +50,9 @@ const OLD_MS = 60_000;
 const AT_ONCE = 2;
 /** After a move of this length, another stop of a favourite line may be the nearest. */
 const ANOTHER_STOP_METRES = 500;
+
+/** Whether the network no longer had this stop or line when it was last asked. */
+const isGone = (known?: Known): boolean => !!known && !known.element && !known.isLost;
 
 /** Next departures of the passenger's favourites. Each card is loaded when it comes into view. */
 @Service()
@@ -81,7 +86,7 @@ export class FavoriteDeparturesService {
     const [known, wanted] = [this.known(), this.wanted()];
     const listed = wanted?.map((favorite) => ({ id: keyOf(favorite), coord: favorite.fullValue.coords }));
     const cards = (listed ?? [...known.keys()].map((id) => ({ id, coord: undefined })))
-      .filter(({ id }) => !known.has(id) || known.get(id)?.element || known.get(id)?.isLost)
+      .filter(({ id }) => !isGone(known.get(id)))
       .map(({ id, coord }) => this.describe(id, coord));
     return cards.sort((a, b) => a.metres - b.metres).map(({ card }) => card);
   });
@@ -97,12 +102,13 @@ export class FavoriteDeparturesService {
 
   /**
    * Keys of the favourites to load, in this order: the cards in view, the card next to them, and lines, whose nearest stop and
-   * distance only the answer tells.
+   * distance only the answer tells. Last come those that were gone.
    */
   private readonly due = computed(() => {
     this.tick();
     const [known, asking, place] = [this.known(), this.asking(), this.place()];
-    const ids = this.wanted() ? this.listed().map(({ id }) => id) : [];
+    const wanted = this.wanted()?.map(keyOf) ?? [];
+    const ids = wanted.length ? this.listed().map(({ id }) => id) : [];
     const inView = this.areAllLost() ? ids.slice(0, AT_ONCE) : this.idsInView();
     const beside = ids.slice(ids.indexOf(inView.at(-1) ?? '') + 1).find((id) => !known.get(id)?.isLost);
     const isStale = (id: string) => isOlderThan(known.get(id)?.at ?? 0, FRESH_MS);
@@ -115,6 +121,7 @@ export class FavoriteDeparturesService {
       ...ids.filter((id) => inView.includes(id) && isStale(id)),
       ...ids.filter((id) => id === beside && !known.get(id)?.at),
       ...ids.filter((id) => id.startsWith(LINE) && isElsewhere(id)),
+      ...wanted.filter((id) => isGone(known.get(id)) && isOlderThan(known.get(id)?.at ?? 0, GONE_MS)),
     ];
     return [...new Set(due)].filter((id) => !asking.includes(id));
   });
@@ -166,7 +173,7 @@ export class FavoriteDeparturesService {
 
   /**
    * Loads the departures of a favourite. If the answer gets lost, the card stays and is asked for again; if the network no longer
-   * has the stop or line, the card is removed.
+   * has the stop or line, the card is removed until the network has it again.
    */
   private async ask(id: string): Promise<void> {
     const favorite = this.wanted()?.find((one) => keyOf(one) === id);
@@ -177,12 +184,13 @@ export class FavoriteDeparturesService {
     if (passenger !== this.passenger()) return;
     this.asking.update((ids) => ids.filter((one) => one !== id));
     this.known.update((known) => {
-      const element = found === null ? undefined : found ? strip(found) : known.get(id)?.element;
+      const former = known.get(id);
+      const element = found === null ? undefined : found ? strip(found) : former?.element;
       return new Map(known).set(id, {
         element,
         from: place && toCoord(place),
         at: Date.now(),
-        isLost: found === undefined,
+        isLost: found === undefined && !isGone(former),
       });
     });
   }

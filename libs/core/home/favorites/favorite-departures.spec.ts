@@ -134,10 +134,17 @@ it('has failed when no favourite can be had, which is not the same as having non
   expect([cards()?.includes('STOP Port'), service.hasFailed()]).toEqual([true, false]);
 });
 
-it('has none when the network no longer has any of them', async () => {
+it('has none when the network no longer has any of them, until it has them again', async () => {
+  const answer = getFavorites.getMockImplementation()!;
   places.get.mockReturnValue(null);
   getFavorites.mockResolvedValue({ StopArea: [null], Line: [] });
   const { service, cards, settle } = open();
   await settle(200);
   expect([cards(), service.hasFailed()]).toEqual([[], false]);
+  getFavorites.mockResolvedValue({ StopArea: [undefined], Line: [] });
+  await settle(11 * 60_000);
+  expect([cards(), service.hasFailed()]).toEqual([[], false]);
+  getFavorites.mockImplementation(answer);
+  await settle(11 * 60_000);
+  expect(cards()).toEqual(['STOP Port', 'STOP Gare', 'STOP Halles']);
 });

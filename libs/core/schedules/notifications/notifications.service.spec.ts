@@ -44,7 +44,7 @@ async function start(): Promise<NotificationsService> {
       provideHttpClientTesting(),
       { provide: NotificationsFetchService, useValue: gateway },
       { provide: ModalService, useValue: { open: openSheet } },
-      { provide: LinesFetchService, useValue: { getAllCached: getLines } },
+      { provide: LinesFetchService, useValue: { getAllCached: getLines, getAll: getLines } },
       { provide: StopsFetchService, useValue: {} },
       provideNetwork(aNetwork({ id: 'ydv2-aubrane' })),
       provideUser(user),

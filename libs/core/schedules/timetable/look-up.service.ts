@@ -17,8 +17,13 @@ export class LookUpService {
     return answer.data?.network?.navitia?.stopArea ?? undefined;
   }
 
+  /** Asks anew for a line that a former answer didn't have: it may run again. */
   async getLineByName(name: string): Promise<Line | undefined> {
-    const answer = await this.lines.getAllCached({ networkId: this.networks.getId(), search: name, limit: 25, offset: 0 });
-    return lineCalled(name, answer.data?.network?.navitia?.lines.lines);
+    const { getAllCached, getAll } = this.lines;
+    const findBy = async (ask: typeof getAll) => {
+      const answer = await ask({ networkId: this.networks.getId(), search: name, limit: 25, offset: 0 });
+      return lineCalled(name, answer.data?.network?.navitia?.lines.lines);
+    };
+    return (await findBy(getAllCached)) ?? findBy(getAll);
   }
 }
