@@ -7,6 +7,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { isSettled, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { isEncrypted } from '@core/foundation/browser/outside-link';
+import { tookNothing } from '@core/shop/order/order';
 import { BANK_QUESTION } from './authenticate-payment.sheet';
 import { providerIdOf } from './card-picture';
 import { readConfirmation } from './read-confirmation';
@@ -26,6 +27,15 @@ export const findBankPage = (metadata: unknown): string =>
 /** Returns the secret that the provider's script needs to confirm the order's last payment. */
 export const findClientSecret = ({ payments }: PaidBy): string | undefined =>
   (payments.at(-1)?.metadata as PublicMetadata | undefined)?.public?.clientSecret;
+
+/**
+ * Returns whether a payment is paid after an attempt to confirm it, or undefined if only the shop can tell. With a secret, nobody
+ * but the app can confirm a payment, so the provider's refusal counts: shops may never hear of it.
+ */
+export function readAttempt(isConfirmed: boolean, order: PaidBy): boolean | undefined {
+  const isRefused = order.payments.slice(-1).some(tookNothing) || !!findClientSecret(order);
+  return isConfirmed || (isRefused ? false : undefined);
+}
 
 /** Loads the card provider's script, and confirms payments with it or on the bank's page. */
 @Service()

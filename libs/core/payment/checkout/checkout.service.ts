@@ -5,7 +5,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { perPassenger, thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { findClientSecret } from '@core/payment/card/card-provider.service';
+import { readAttempt } from '@core/payment/card/card-provider.service';
 import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
@@ -176,8 +176,7 @@ export class CheckoutService {
     }
     // The bank has refused, or the passenger has left its page. Nobody will confirm this payment any more, so it is cancelled.
     const isPaid = await this.outcomes.giveUp(order.id);
-    // With a secret, only the app can confirm the payment. Shops may never hear that the card provider has refused it.
-    return isPaid === undefined && findClientSecret(order) ? false : undefined;
+    return isPaid === undefined ? readAttempt(false, order) : undefined;
   }
 
   private report({ id, currencyCode, totalWithTax, lines }: Order, payment_type: string): void {

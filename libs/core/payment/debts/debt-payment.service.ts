@@ -5,6 +5,7 @@ import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { DebtInvoice } from '@core/foundation/passenger/user-state';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { providerIdOf } from '@core/payment/card/card-picture';
+import { readAttempt } from '@core/payment/card/card-provider.service';
 import { CbService } from '@core/payment/card/cb.service';
 import type { PaidBy } from '@core/payment/methods/payment-method';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
@@ -30,7 +31,8 @@ export class DebtPaymentService {
     const card = this.cards.getSelectedCardData();
     if (!card || this.isPaying()) return false;
     this.paying.set(true);
-    const confirm = async (paid?: PaidBy | null) => (paid && (await this.cardPayment.managePayment(paid, card))) || undefined;
+    const confirm = async (paid?: PaidBy | null) =>
+      paid ? readAttempt(await this.cardPayment.managePayment(paid, card), paid) : undefined;
     return this.sending
       .pay({
         wish: { kind: 'debt', invoiceId },

@@ -205,7 +205,8 @@ export class PaymentSendingService {
     const { sheet, confirm, payment, isHere } = sent;
     if (!confirm || !isLeft(payment.kind, found.outcome) || !isHere()) return found;
     const isPaid = await hold(sheet, () => confirm(found.id ?? '')).catch((error: unknown) => console.error(error));
-    return isPaid ? { ...found, outcome: 'paid' } : this.findOut(sent, { wasBeingPaid: true });
+    if (typeof isPaid === 'boolean') return { ...found, outcome: isPaid ? 'paid' : 'refused' };
+    return this.findOut(sent, { wasBeingPaid: true });
   }
 
   /** Waits until the shop tells the result. The passenger may close the sheet meanwhile. */

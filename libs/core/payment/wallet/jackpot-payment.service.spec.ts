@@ -18,8 +18,8 @@ const card = { id: 'visa', psp: 'STRIPE', meta: { id: 'pm_visa' } } as unknown a
 const sheet = { hold: () => undefined, isOpen: () => true, closed: new Promise<void>(() => undefined) };
 
 /** Replaces the sending of payments: `end` is called with what `send` returns, and nobody asks the shop. */
-function setUp(jackpots: object, isConfirmed = false) {
-  const created = vi.fn(async () => ({ data: { createOrderAndPay: { order: { id: 'new', payments: [] } } } }));
+function setUp(jackpots: object, isConfirmed = false, payments: object[] = []) {
+  const created = vi.fn(async () => ({ data: { createOrderAndPay: { order: { id: 'new', payments } } } }));
   const pay = async ({ send, end }: Attempt) => end(await send().catch((error: unknown) => fateOf(error) as never));
   const fakes = [
     [JackpotsFetchService, jackpots],
@@ -38,12 +38,14 @@ function setUp(jackpots: object, isConfirmed = false) {
 
 const product = { network: { shops: [{ products: { items: [{ variants: [{ id: 'top-up' }] }] } }] } };
 
-it.each([
+it.each<[string, object, boolean, boolean | string | undefined, number, object?]>([
   ['is confirmed', { data: product }, true, true, 1],
-  ['its bank hasn’t agreed to', { data: product }, false, undefined, 1],
+  ['its bank hasn’t agreed to', { data: product }, false, undefined, 1, { state: 'Authorized' }],
+  ['the card provider refuses', { data: product }, false, false, 1, { metadata: { public: { clientSecret: 'secret' } } }],
+  ['the shop has declined', { data: product }, false, false, 1, { state: 'Declined' }],
   ['the shop doesn’t sell', {}, true, 'unsent', 0],
-])('a top-up that %s', async (_, answer, isConfirmed, outcome, count) => {
-  const { wallet, created } = setUp({ getNetworkJackpot: async () => answer }, isConfirmed);
+])('a top-up that %s', async (_, answer, isConfirmed, outcome, count, payment = {}) => {
+  const { wallet, created } = setUp({ getNetworkJackpot: async () => answer }, isConfirmed, [payment]);
   const end = vi.fn();
   await wallet.creditJackpot(sheet, end, 19.99, card);
   expect([end.mock.calls, created.mock.calls.length]).toEqual([[[outcome]], count]);

@@ -11,7 +11,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { providerIdOf } from '@core/payment/card/card-picture';
-import { CardProviderService } from '@core/payment/card/card-provider.service';
+import { CardProviderService, readAttempt } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { toPayment, type AddPaymentRequest, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
@@ -110,7 +110,7 @@ export class JackpotPaymentService {
    * calls `end` with whether the top-up is paid, or with undefined if that isn't known.
    */
   creditJackpot(sheet: Attempt['sheet'], end: Attempt['end'], amount: number, card: PaymentCard): Promise<boolean> {
-    const confirm = async (paid: PaidBy) => (await this.managePayment(paid, card)) || undefined;
+    const confirm = async (paid: PaidBy) => readAttempt(await this.managePayment(paid, card), paid);
     return this.sending.pay({
       wish: { kind: 'top-up', amount: toCents(amount), subject: this.getTopUpSlug() },
       sheet,
@@ -132,7 +132,10 @@ export class JackpotPaymentService {
       wish,
       sheet,
       send: async () => false, // called if the shop has refused the top-up meanwhile: it isn't paid again
-      confirm: async (id) => (await this.managePayment(await this.holdings.findOrder(id), undefined)) || undefined,
+      confirm: async (id) => {
+        const order = await this.holdings.findOrder(id);
+        return readAttempt(await this.managePayment(order, undefined), order);
+      },
       end: async (isPaid) => {
         if (isPaid !== undefined) this.news.tell(wish, isPaid ? 'paid' : 'refused');
       },
