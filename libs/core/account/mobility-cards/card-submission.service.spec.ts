@@ -24,7 +24,6 @@ interface Given {
   user?: UserState;
   isOnItsWay?: boolean;
   isPriced?: boolean;
-  hasAddresses?: boolean;
   /** Replaces the usual answer of a faked call, by the name of the call. */
   meets?: Partial<Record<string, () => unknown>>;
 }
@@ -34,7 +33,6 @@ function setUp({
   user = aUser(),
   isOnItsWay = false,
   isPriced = false,
-  hasAddresses = false,
   meets = {},
 }: Given = {}) {
   const current = signal<UserState | null>(user);
@@ -55,9 +53,9 @@ function setUp({
         isPriced: () => isPriced,
       }),
       fake(AddressService, {
-        getAddressUser: async () => (hasAddresses ? {} : null),
-        getAllAddress: () => [],
+        getAllAddress: () => current()?.addresses ?? [],
         saveAddress: ({ street }: { street: string }, ...how: unknown[]) => answer('keep')(street, ...how),
+        setDefault: ({ id }: { id: string }) => answer('choose')(id),
       }),
       fake(AddressChangesService, {}),
       fake(WrittenAddressesService, { find: async (street: string) => ({ street }) }),
@@ -108,10 +106,33 @@ it('keeps what is new before it asks for the card', async () => {
   ]);
 });
 
+const forDelivery = (street: string) => ({
+  ...{ id: street, street, streetLine2: null, zip: null, city: null, state: null, company: null, coordinates: null },
+  associations: [{ type: AddressType.SHIPPING, isDefault: true }],
+});
+
 it('has a card that is paid in the cart sent to the address of the form, whatever the account had', async () => {
-  const { service, sent } = setUp({ isPriced: true, hasAddresses: true });
+  const user = aUser({ addresses: [forDelivery('4 Rue Neuve')] });
+  const { service, sent } = setUp({ isPriced: true, user });
   await service.request(createForm(), specifics, '9 Rue Basse');
-  expect(sent[0]).toEqual(['keep', '9 Rue Basse', AddressType.SHIPPING, true]);
+  expect(sent).toContainEqual(['keep', '9 Rue Basse', AddressType.SHIPPING, true]);
+});
+
+it('leaves the address in use as it is where the account has the same street twice', async () => {
+  const user = aUser({ addresses: [{ ...forDelivery('9 Rue Basse'), associations: [] }, forDelivery('9 Rue Basse')] });
+  const { service, sent } = setUp({ isPriced: true, user });
+  await service.request(createForm(), specifics, '9 Rue Basse');
+  expect(sent.map(([name]) => name)).toEqual(['keep', 'update', 'ask']);
+});
+
+it('chooses the address of the form again while an earlier change of it may still take place', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const user = aUser({ addresses: [forDelivery('4 Rue Neuve')] });
+  const { service, sent } = setUp({ isPriced: true, user, meets: { keep: () => Promise.reject(new Error('lost')) } });
+  const form = new FormGroup({});
+  expect(await service.request(form, [], '9 Rue Basse')).toBe(false);
+  expect(await service.request(form, [], '4 Rue Neuve')).toBe(true);
+  expect(sent).toContainEqual(['choose', '4 Rue Neuve']);
 });
 
 it.each([

@@ -4,7 +4,7 @@ import { AddressChangesService } from '@core/account/addresses/address-changes.s
 import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { isDefault } from '@core/foundation/addresses/convert-place';
+import { findOfType, isDefault } from '@core/foundation/addresses/convert-place';
 import { isSameAddress } from '@core/foundation/addresses/written-address';
 import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -96,7 +96,7 @@ export class CardSubmissionService {
       [destination, SHIPPING, this.cards.isPriced()],
     ] as const;
     for (const [text, type, mustBeDefault] of given)
-      if (text && isSameUser() && (mustBeDefault || !(await this.addresses.getAddressUser(type))))
+      if (text && isSameUser() && (mustBeDefault || !this.forms.describeAddress(type)))
         if (!(await this.keep(text, type, NOT_KEPT, mustBeDefault))) return false;
     return isSameUser() && this.personal.change(changedControls(form), NOT_KEPT);
   }
@@ -114,19 +114,26 @@ export class CardSubmissionService {
       this.toaster.enabled({ content: 'form.missing.address' });
       return false;
     }
-    const find = () => this.addresses.getAllAddress().find((one) => isSameAddress(one, address));
-    const known = find();
-    const isKept = async () => {
-      const held = find();
-      return !!held && (isDefault(held, type) || (!mustBeDefault && !!(await this.addresses.getAddressUser(type))));
+    // The account may have the same street twice, one of them with the number of a flat: the one in use has to stay in use.
+    const find = () => {
+      const same = this.addresses.getAllAddress().filter((one) => isSameAddress(one, address));
+      return findOfType(same, type) ?? same[0];
     };
-    if (await isKept()) return true;
+    const known = find();
+    const isKept = () => {
+      const held = find();
+      return !!held && (isDefault(held, type) || (!mustBeDefault && !!this.forms.describeAddress(type)));
+    };
+    const what = `default address ${type}`;
+    // An earlier change without an answer could still replace the address, unless a new change follows.
+    const mayBeReplaced = mustBeDefault && this.changes.isUnderWay(what);
+    if (isKept() && !mayBeReplaced) return true;
     return this.changes.make({
-      what: `default address ${type}`,
+      what,
       send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.saveAddress(address, type, mustBeDefault)),
       look: async () => {
         await this.users.getAddresses();
-        if (!(await isKept())) await this.addressChanges.finish(find(), type);
+        if (!isKept()) await this.addressChanges.finish(find(), type);
         return isKept();
       },
       done: (isLate) => isLate && this.toaster.enabled({ content: 'account.addresses.add' }),
