@@ -139,9 +139,9 @@ export class CardOrderService {
   ): Promise<CreateAddressInput | null> => {
     const address = await this.written.find(text);
     if (!address) return null;
-    const { street, city, zip, countryCode } = address;
+    const { street, streetLine2, city, zip, countryCode } = address;
     return {
-      streetLine1: street ?? '',
+      streetLine1: [street, streetLine2].filter(Boolean).join(', '),
       city,
       postalCode: zip,
       countryCode,

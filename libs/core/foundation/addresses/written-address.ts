@@ -27,7 +27,8 @@ export const isSameAddress = (one: Written, other: Written): boolean =>
 /** Returns the code of a country by its French or English name. */
 function findCountryCode(name: string): string | undefined {
   const names = ['fr', 'en'].map((language) => new Intl.DisplayNames(language, { type: 'region' }));
-  const isNamed = (code: string) => names.some((known) => toSearchText(known.of(code) ?? '') === toSearchText(name));
+  const simplify = (text = '') => toSearchText(text).replaceAll('-', ' ');
+  const isNamed = (code: string) => names.some((known) => simplify(known.of(code)) === simplify(name));
   // Former codes have names too: "DD" is called "Allemagne" as well.
   const isCurrent = (code: string) => new Intl.Locale(`und-${code}`).region === code;
   return LETTERS.flatMap((first) => LETTERS.map((second) => first + second)).find((code) => isNamed(code) && isCurrent(code));

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { AddressType } from '@core/api/schema.generated';
 import { readAzureResult } from '@core/foundation/geocoding/geocoder-result';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { UserAddressesService } from './user-addresses.service';
@@ -9,6 +10,7 @@ it.each([
   ['12 Rue Haute,  42300 Lyon,  France', { street: '12 Rue Haute', zip: '42300', city: 'Lyon', countryCode: 'FR' }],
   ['3 bis Rue Haute, bât. B, 42300 Lyon', { street: '3 bis Rue Haute, bât. B', zip: '42300', city: 'Lyon' }],
   ['9 Kaiserstraße,  76133 Karlsruhe,  allemagne', expect.objectContaining({ zip: '76133', countryCode: 'DE' })],
+  ['10 Downing Street,  12345 London,  Royaume Uni', expect.objectContaining({ countryCode: 'GB' })],
   ['Ostrel, Franche-Vallée', null],
   ['39940 Ostrel,  France', null],
   ['12 Rue Haute, Ostrel', null],
@@ -41,17 +43,18 @@ it.each<[string, string, object | null]>([
     { ...place, street: '112 Rue des Tanneurs' },
   ],
   [
-    'an address of the account without a postcode',
+    'an address of the account without a postcode, the one for deliveries if there are two',
     '1 Rue Basse, Ostrel',
-    { city: 'Ostrel', street: '1 Rue Basse', countryCode: 'FR' },
+    { city: 'Ostrel', street: '1 Rue Basse', streetLine2: 'Appartement 3', countryCode: 'FR' },
   ],
   ['a town', 'Ostrel, Franche-Vallée', null],
 ])('finds %s by its text', async (_, text, expected) => {
-  const own = { id: 'home', street: '1 Rue Basse', city: 'Ostrel', associations: [] };
+  const own = { street: '1 Rue Basse', city: 'Ostrel', associations: [] };
+  const flat = { ...own, streetLine2: 'Appartement 3', associations: [{ type: AddressType.SHIPPING, isDefault: true }] };
   const proposed = hit('4', 'Rue Neuve');
   TestBed.configureTestingModule({
     providers: [
-      { provide: UserAddressesService, useValue: { getAll: () => [own] } },
+      { provide: UserAddressesService, useValue: { getAll: () => [own, flat] } },
       {
         provide: GeocoderService,
         useValue: {

@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
-import type { UserAdressInput } from '@core/api/schema.generated';
+import { AddressType, type UserAdressInput } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import { readHit } from './convert-place';
+import { findOfType, readHit } from './convert-place';
 import { UserAddressesService } from './user-addresses.service';
 import { isSameAddress, readAddress, writeAddress } from './written-address';
 
@@ -19,10 +19,12 @@ export class WrittenAddressesService {
    */
   async find(text: string): Promise<(UserAdressInput & { countryCode: string }) | null> {
     const [country] = this.config.getConfig('global.countrySet').split(',');
-    const own = this.addresses.getAll().find((address) => writeAddress(address) === text);
+    const same = this.addresses.getAll().filter((address) => writeAddress(address) === text);
+    // One of them may lack the number of the flat: something may be sent there, so the delivery address goes first.
+    const own = findOfType(same, AddressType.SHIPPING) ?? same[0];
     if (own) {
-      const { street, zip, city, state, coordinates } = own;
-      return { street, zip, city, state, coordinates, countryCode: country };
+      const { street, streetLine2, zip, city, state, coordinates } = own;
+      return { street, streetLine2, zip, city, state, coordinates, countryCode: country };
     }
     const written = readAddress(text);
     return written && { ...written, ...(await this.locate(text, written)), countryCode: written.countryCode ?? country };
