@@ -11,14 +11,13 @@ function find({ addresses }: Account, id: string): UserAddress {
   return address;
 }
 
-/** Sets the types of an address. Each type has one default address at most, and a new one replaces the former. */
+/** Replaces the types of an address. Each type has one default address at most, and a new one replaces the former. */
 function associate(account: Account, address: UserAddress, associations: AddressAssociationTypeInput[]): void {
-  const types = associations.map(({ type }) => type);
   const defaults = associations.filter(({ isDefault }) => isDefault).map(({ type }) => type);
   for (const other of account.addresses) {
     other.associations = other.associations.map((one) => (defaults.includes(one.type) ? { ...one, isDefault: false } : one));
   }
-  address.associations = [...address.associations.filter(({ type }) => !types.includes(type)), ...associations];
+  address.associations = associations;
 }
 
 export const addresses: Resolvers = {

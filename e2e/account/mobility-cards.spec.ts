@@ -69,4 +69,5 @@ test('a bought card goes to the address on the screen: typed by hand, or a home 
   await expect(delivery).toContainText(/7 Chemin Inconnu,\s*39940 Ostrel/);
   await request(() => page.getByRole('checkbox', { name: text('account.cards.add.checkbox') }).click());
   await expect(delivery).toContainText(/12 Rue des Tanneurs,\s*Ostrel/);
+  await expect(page.locator('app-address-carding', { hasText: text('account.addresses.home.title') })).toBeVisible();
 });
