@@ -28,13 +28,7 @@ interface Given {
   meets?: Partial<Record<string, () => unknown>>;
 }
 
-function setUp({
-  hasService = true,
-  user = aUser(),
-  isOnItsWay = false,
-  isPriced = false,
-  meets = {},
-}: Given = {}) {
+function setUp({ hasService = true, user = aUser(), isOnItsWay = false, isPriced = false, meets = {} }: Given = {}) {
   const current = signal<UserState | null>(user);
   const sent: unknown[][] = [];
   const answer =
@@ -123,6 +117,13 @@ it('leaves the address in use as it is where the account has the same street twi
   const { service, sent } = setUp({ isPriced: true, user });
   await service.request(createForm(), specifics, '9 Rue Basse');
   expect(sent.map(([name]) => name)).toEqual(['keep', 'update', 'ask']);
+});
+
+it('chooses the address of the form again where the account has two default ones', async () => {
+  const user = aUser({ addresses: [forDelivery('4 Rue Neuve'), forDelivery('9 Rue Basse')] });
+  const { service, sent } = setUp({ isPriced: true, user });
+  await service.request(new FormGroup({}), [], '4 Rue Neuve');
+  expect(sent[0]).toEqual(['choose', '4 Rue Neuve']);
 });
 
 it('chooses the address of the form again while an earlier change of it may still take place', async () => {

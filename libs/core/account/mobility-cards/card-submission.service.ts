@@ -125,9 +125,11 @@ export class CardSubmissionService {
       return !!held && (isDefault(held, type) || (!mustBeDefault && !!this.forms.describeAddress(type)));
     };
     const what = `default address ${type}`;
-    // An earlier change without an answer could still replace the address, unless a new change follows.
-    const mayBeReplaced = mustBeDefault && this.changes.isUnderWay(what);
-    if (isKept() && !mayBeReplaced) return true;
+    // The shop may choose another address if the account has several default ones, or if an earlier change without an answer
+    // still takes place. So this one is chosen again.
+    const hasRival = this.addresses.getAllAddress().some((one) => one !== known && isDefault(one, type));
+    const isSure = !mustBeDefault || (!hasRival && !this.changes.isUnderWay(what));
+    if (isSure && isKept()) return true;
     return this.changes.make({
       what,
       send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.saveAddress(address, type, mustBeDefault)),
