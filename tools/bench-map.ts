@@ -184,7 +184,7 @@ function listen(page: Page): Answers {
     if (name === 'getTrips') {
       const color = `#${navitia.trips.routes[0].line.color}`;
       for (const { geojson } of navitia.trips.shapes) answers.lines.push({ color, coordinates: geojson.coordinates });
-    } else for (const poi of navitia.area.pois as Poi[]) answers.pois.set(poi.id, poi);
+    } else for (const poi of (navitia.area.pois ?? []) as Poi[]) answers.pois.set(poi.id, poi);
   });
   return answers;
 }
