@@ -10,6 +10,8 @@ import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.se
 const { SENT_TRIPS } = StorageKeys.DEFAULT.keys;
 /** How long a validation may still reach the backend after it was sent. */
 const LATE_MS = 60_000;
+/** How long the backend may still be working on a validation whose connection broke, or that it has answered with errors. */
+const ENDED_MS = 2000;
 /** After this time, validating the same ticket again is a new trip. */
 const LIMIT_MS = 15 * 60_000;
 
@@ -21,7 +23,7 @@ export interface SentTrip {
 
 type Kept = SentTrip & {
   sentAt: number;
-  /** Whether the request has ended, by errors or a broken connection, so that the backend is no longer working on it. */
+  /** Whether the request has ended, by errors or a broken connection. `sentAt` is then the time of its end. */
   hasEnded: boolean;
 };
 
@@ -53,7 +55,7 @@ export class SentTripsService {
 
   /** Whether the backend may still be working on a trip. Until that has ended, no look can tell that the trip doesn't count. */
   async isAnyAtWork(): Promise<boolean> {
-    return (await this.read()).some(({ sentAt, hasEnded }) => !hasEnded && !isOlderThan(sentAt, WORK_MS));
+    return (await this.read()).some(({ sentAt, hasEnded }) => !isOlderThan(sentAt, hasEnded ? ENDED_MS : WORK_MS));
   }
 
   read(): Promise<Kept[]> {

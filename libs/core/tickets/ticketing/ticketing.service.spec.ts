@@ -189,6 +189,7 @@ describe('when the answer to a validation gets lost', () => {
   it.each<[string, Fate[], outcomes: object[], sent: number]>([
     ['the line breaks before the request arrives', [[null, lost]], [told.valid], 2],
     ['the line breaks after the trip is counted', [[0, lost]], [told.valid], 1],
+    ['the line breaks, and the trip counts a second later', [[1000, lost]], [told.valid], 1],
     ['no answer comes to a trip that counts', [[0, silence()]], [told.lost, told.valid], 1],
     ['no answer comes, and the trip counts a second later', [[8000, silence()]], [told.lost, told.valid], 1],
     ['no answer comes, and nothing is done', [[null, silence()]], [told.lost, told.valid], 2],

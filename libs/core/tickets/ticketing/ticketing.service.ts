@@ -254,9 +254,10 @@ export class TicketingService {
     let mayCount = isAgain;
     for (; isSameUser() && Date.now() < end; await pause()) {
       if (mayCount) {
+        const isAtWork = await this.sent.isAnyAtWork();
         const found = await this.findValidated([{ id: request.ticketId, nbValidations: trip.former }]).catch(() => null);
         if (found?.length) return { isValid: true, online: true };
-        if (!found || !isSameUser() || (await this.sent.isAnyAtWork())) continue;
+        if (!found || isAtWork || !isSameUser()) continue;
       }
       await this.sent.keep(trip);
       try {
