@@ -11,6 +11,11 @@ export const CHANGE_MS = 45_000;
  * rule out that the change is made.
  */
 export const WORK_MS = 10_000;
+/**
+ * Like `WORK_MS`, for a request that has ended by errors or a broken connection, where the passenger can't wait for so long: they
+ * are getting on, or want the ticket that they have paid for.
+ */
+export const ENDED_WORK_MS = 2000;
 
 /** Rejects if the answer takes longer than the limit. On a weak connection a request may hang without an answer or an error. */
 export const inTime = <T>(answer: Promise<T>, limitMs = LIMIT_MS): Promise<T> =>

@@ -15,12 +15,12 @@ const lost = new TypeError('Failed to fetch');
 /** What becomes of a request: after how many milliseconds its ticket is made, and how it ends at that time. */
 type Fate = [madeAfter: number | null, error?: Error];
 
-/** Creates a shop that makes a ticket at each request, and lists it a second later. */
+/** Creates a shop that makes a ticket at each request, and lists it one and a half seconds later. */
 async function setUp(fates: Record<string, Fate[]>) {
   const made: { line: string; at: number }[] = [];
   const list = signal<{ ticketOrderLine: { id: string } }[]>([]);
   const load = async () => {
-    const listed = made.filter(({ at }) => at + 1000 <= Date.now());
+    const listed = made.filter(({ at }) => at + 1500 <= Date.now());
     list.set(listed.map(({ line }) => ({ ticketOrderLine: { id: line } })));
   };
   let page = 0;

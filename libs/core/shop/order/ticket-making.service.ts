@@ -1,7 +1,7 @@
 import { inject, injectAsync, Service } from '@angular/core';
 import { fateOf, mayBeAtWork } from '@core/api/is-answer';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
-import { WORK_MS } from '@core/foundation/connectivity/in-time';
+import { ENDED_WORK_MS, WORK_MS } from '@core/foundation/connectivity/in-time';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -68,9 +68,9 @@ export class TicketMakingService {
       try {
         await this.orders.convertProductToItem({ shopId: this.shops.getShopId(), input }, LIMIT_MS);
       } catch (error) {
-        // After a refusal the line can be asked for at once: the shop may hear of the payment a moment later.
+        // After a refusal the line can be asked for soon: the shop may hear of the payment a moment later.
         const isOver = fateOf(error) !== 'lost' && !mayBeAtWork(error);
-        await keep({ until: isOver ? 0 : Date.now() + WORK_MS });
+        await keep({ until: Date.now() + (isOver ? ENDED_WORK_MS : WORK_MS) });
         throw error;
       }
     }

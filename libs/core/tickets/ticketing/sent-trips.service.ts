@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { ValidationState } from '@core/api/schema.generated';
-import { WORK_MS } from '@core/foundation/connectivity/in-time';
+import { ENDED_WORK_MS, WORK_MS } from '@core/foundation/connectivity/in-time';
 import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
@@ -10,8 +10,6 @@ import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.se
 const { SENT_TRIPS } = StorageKeys.DEFAULT.keys;
 /** How long a validation may still reach the backend after it was sent. */
 const LATE_MS = 60_000;
-/** How long the backend may still be working on a validation whose connection broke, or that it has answered with errors. */
-const ENDED_MS = 2000;
 /** After this time, validating the same ticket again is a new trip. */
 const LIMIT_MS = 15 * 60_000;
 
@@ -55,7 +53,7 @@ export class SentTripsService {
 
   /** Whether the backend may still be working on a trip. Until that has ended, no look can tell that the trip doesn't count. */
   async isAnyAtWork(): Promise<boolean> {
-    return (await this.read()).some(({ sentAt, hasEnded }) => !isOlderThan(sentAt, hasEnded ? ENDED_MS : WORK_MS));
+    return (await this.read()).some(({ sentAt, hasEnded }) => !isOlderThan(sentAt, hasEnded ? ENDED_WORK_MS : WORK_MS));
   }
 
   read(): Promise<Kept[]> {
