@@ -75,3 +75,20 @@ test('the page of all tickets opens with them after a restart without a connecti
   await app.go('/wallet');
   await expect(inUse(page)).toHaveCount(6);
 });
+
+test('two tabs that are open at once send a stored trip only once', async ({ app, backend, context }) => {
+  const trip = {
+    ticketId: 'complete-ydv2-ostrel-18',
+    currentDate: '2026-03-18T16:00:00.000Z',
+    input: { passengers: 1, validationDate: '2026-03-18T16:00:00.000Z', network: 'ydv2-ostrel' },
+  };
+  const records = { TICKET_QUEUE_VALIDATIONS: [{ passenger: 'complete', value: trip }] };
+  await backend.hold('getTickets');
+  const page = await app.open(WALLET, { edition: 'full', account: 'complete', stored: records });
+  const other = await context.newPage();
+  await other.goto(page.url());
+  await expect(other.getByRole('tab').first()).toBeVisible();
+  await backend.letGo();
+  await expect.poll(() => stored(page, 'TICKET_QUEUE_VALIDATIONS')).toEqual([]);
+  expect(await backend.log('validateItem')).toHaveLength(1);
+});

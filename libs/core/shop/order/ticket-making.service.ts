@@ -2,6 +2,7 @@ import { inject, injectAsync, Service } from '@angular/core';
 import { fateOf, mayBeAtWork } from '@core/api/is-answer';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { ENDED_WORK_MS, WORK_MS } from '@core/foundation/connectivity/in-time';
+import { inOneTab } from '@core/foundation/loading/in-one-tab';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -45,7 +46,11 @@ export class TicketMakingService {
    * Resolves to the lines of the order once the shop has made the tickets of each. Otherwise rejects, and can be called again:
    * while the shop may still be making a ticket, nothing is sent. Two calls at once would make a ticket too many.
    */
-  async make(order: string, findLines: () => Promise<OrderLine[]>): Promise<OrderLine[]> {
+  make(order: string, findLines: () => Promise<OrderLine[]>): Promise<OrderLine[]> {
+    return inOneTab('tickets', () => this.makeAll(order, findLines));
+  }
+
+  private async makeAll(order: string, findLines: () => Promise<OrderLine[]>): Promise<OrderLine[]> {
     const user = this.passenger()?.id ?? '';
     const asked = await this.records.read<AskedLine>(ASKED_LINES, user);
     const isAnyAtWork = () => asked.some((line) => line.order === order && isAtWork(line) && !this.hasTicket(line));

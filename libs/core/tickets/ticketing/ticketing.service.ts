@@ -10,6 +10,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday, localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
+import { inOneTab } from '@core/foundation/loading/in-one-tab';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -235,7 +236,7 @@ export class TicketingService {
 
   /** Sends the validations that the phone has stored. */
   cleanTicketsQueue(): Promise<void> {
-    this.replay ??= this.sendStoredTrips().finally(() => (this.replay = undefined));
+    this.replay ??= inOneTab('stored trips', () => this.sendStoredTrips()).finally(() => (this.replay = undefined));
     return this.replay;
   }
 
