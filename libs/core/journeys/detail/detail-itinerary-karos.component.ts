@@ -11,12 +11,12 @@ import { formatJourneySections } from './format-journey-sections';
 import { JourneyStepComponent } from './journey-step.component';
 import { StepDistanceComponent } from './step-distance.component';
 
-/** The driver of a car pool, with the model of the car. */
 type Section = JourneyKaros['sections'][number];
 type PlacedSection = Exclude<Section, { __typename?: 'WaitingSection' }>;
-/** A wait may be without a place. It isn't shown. */
+/** Whether a section has both its places. Waits may lack them, and aren't shown. */
 const isPlaced = (section: Section): section is PlacedSection => !!section.from && !!section.to;
 
+/** The driver of a car pool, with the model of the car. */
 export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driverPhoto' | 'driverRating'>;
 
 /** The steps of a car-pool journey, with the walks to and from the car. */
