@@ -4,9 +4,8 @@ import type {
   MainDeparturesQuery,
 } from '@core/api/departures/departures.generated';
 import type { FragmentPoiStationsFragment } from '@core/api/fragments.generated';
+import type { NavitiaOf } from '@core/api/navitia-of';
 import type { AddressLine, AddressMapType } from '@core/foundation/addresses/address-map';
-
-type NavitiaOf<Query extends { network: { navitia: unknown } | null }> = NonNullable<NonNullable<Query['network']>['navitia']>;
 
 /** Stops around a position, the nearest first. */
 export type StopAreasAround = NonNullable<NavitiaOf<MainDeparturesQuery>['stopAreas']>;

@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import type { NavitiaOf } from '@core/api/navitia-of';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import type { StopLinesQuery } from '@core/api/stops/stops.generated';
 import { localNow } from '@core/foundation/language/local-time';
@@ -6,7 +7,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { LineTimetableService } from '@core/schedules/line/line-timetable.service';
 import type { RouteSchedule } from '@core/schedules/timetable/route-schedule';
 
-type StopArea = NonNullable<NonNullable<NonNullable<StopLinesQuery['network']>['navitia']>['stopArea']>;
+type StopArea = NonNullable<NavitiaOf<StopLinesQuery>['stopArea']>;
 
 /** A line, with the directions in which it is running. */
 export type RunningLine = StopArea['lines'][number] & { tripToDisplay: RouteSchedule[] };

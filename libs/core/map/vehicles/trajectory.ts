@@ -1,7 +1,8 @@
 import type { GetTripsQuery } from '@core/api/journeys/journeys.generated';
+import type { NavitiaOf } from '@core/api/navitia-of';
 import type { LineString } from 'geojson';
 
-export type LineTrips = NonNullable<NonNullable<GetTripsQuery['network']>['navitia']>['trips'];
+export type LineTrips = NavitiaOf<GetTripsQuery>['trips'];
 
 /** The journey of one vehicle. The coordinates are those of its stops, in the same order. */
 export interface Trajectory {

@@ -1,12 +1,11 @@
 import type { StopDeparturesByLineQuery } from '@core/api/departures/departures.generated';
+import type { NavitiaOf } from '@core/api/navitia-of';
 import type { SlottedPassage } from '@core/design/display/time-slots';
 import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 
 /** A departure in the list of a line's later ones. */
-export type LaterPassage = NonNullable<
-  NonNullable<StopDeparturesByLineQuery['network']>['navitia']
->['departures']['departures'][number];
+export type LaterPassage = NavitiaOf<StopDeparturesByLineQuery>['departures']['departures'][number];
 
 /** Departures within a two-hour slot of a day. */
 export interface PassageGroup {

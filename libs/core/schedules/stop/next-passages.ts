@@ -1,7 +1,8 @@
+import type { NavitiaOf } from '@core/api/navitia-of';
 import type { StopDetailsLinesQuery } from '@core/api/stops/stops.generated';
 import { minutesUntil } from '@core/foundation/language/local-time';
 
-export type StopDetails = NonNullable<NonNullable<NonNullable<StopDetailsLinesQuery['network']>['navitia']>['stopArea']>;
+export type StopDetails = NonNullable<NavitiaOf<StopDetailsLinesQuery>['stopArea']>;
 /** A line with its next departures at a stop. */
 export type LineAtStop = StopDetails['lines'][number];
 type Departure = LineAtStop['departures'][number];

@@ -1,6 +1,7 @@
 import type { LinesForAllQuery } from '@core/api/lines/lines.generated';
+import type { NavitiaOf } from '@core/api/navitia-of';
 
-export type Line = NonNullable<NonNullable<LinesForAllQuery['network']>['navitia']>['lines']['lines'][number];
+export type Line = NavitiaOf<LinesForAllQuery>['lines']['lines'][number];
 
 /**
  * Picks the line with exactly this name from the results of a search, or the first result if there is none. A search for "Ligne

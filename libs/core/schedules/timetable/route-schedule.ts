@@ -1,10 +1,9 @@
+import type { NavitiaOf } from '@core/api/navitia-of';
 import type { RouteByLineQuery } from '@core/api/routes/routes.generated';
 import { DataFreshness } from '@core/api/schema.generated';
 
-type Navitia = NonNullable<NonNullable<RouteByLineQuery['network']>['navitia']>;
-
 /** A line's trips in one direction. */
-export type RouteSchedule = Navitia['routeSchedules']['routeSchedules'][number];
+export type RouteSchedule = NavitiaOf<RouteByLineQuery>['routeSchedules']['routeSchedules'][number];
 /** A stop with its times. At each stop, the time with index n belongs to trip n. */
 export type StopSchedule = RouteSchedule['stopSchedules'][number];
 export type PtDateTime = StopSchedule['dateTimes'][number];
