@@ -3,7 +3,7 @@ import { DeparturesFetchService } from '@core/api/departures/departures-fetch.se
 import { isAnswer } from '@core/api/is-answer';
 import { FavoritePtObject } from '@core/api/schema.generated';
 import type { AddressMap, Coord } from '@core/foundation/addresses/address-map';
-import { readCoord } from '@core/foundation/addresses/convert-place';
+import { readCoord, type StopPlace } from '@core/foundation/addresses/convert-place';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -66,20 +66,22 @@ export class FavoritePlacesService {
       const line = await this.finder.getLineByName(fullValue.value);
       return line && { ...convertLineToAddressMap(line), fullValue }; // the line may have another name by now
     }
-    const stop = await this.finder
-      .getStopAreaById(fullValue.value)
-      .catch((error: unknown) => this.checkIfGone(fullValue.coords, error));
+    const { value: id, coords } = fullValue;
+    // Some gateways answer with an error for a stop that they don't know, but also when their look-up by id fails.
+    const known = await this.finder.getStopAreaById(id).catch((error: unknown) => {
+      if (!coords || !isAnswer(error)) throw error;
+      return undefined;
+    });
+    const stop = known ?? (coords && (await this.findAt(coords, id)));
     return stop && convertStopAreaToAddressMap(stop);
   }
 
-  /**
-   * Rejects unless the stop is gone. Some gateways answer with an error for a stop that they don't know, but also when their whole
-   * timetable fails: then the departures at the stop's place fail, too.
-   */
-  private async checkIfGone(coords: Coord | undefined, error: unknown): Promise<undefined> {
-    if (!coords || !isAnswer(error)) throw error;
+  /** Finds a stop by its coordinates. Undefined if it isn't there any more. */
+  private async findAt(coords: Coord, id: string): Promise<StopPlace | undefined> {
     const coord = readCoord(coords) as [number, number];
-    await this.departures.getStopAreas({ networkId: this.networks.getId(), coord, limit: 1, fromDatetime: localNow().toISO() });
+    const asked = { networkId: this.networks.getId(), coord, limit: 1, fromDatetime: localNow().toISO() };
+    const { data } = await this.departures.getStopAreas(asked);
+    return data?.network?.navitia?.stopAreas.stopAreas.find((stop) => stop.id === id);
   }
 
   private keyHere(favorite: SavedFavorite): string {

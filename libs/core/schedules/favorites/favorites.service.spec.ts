@@ -78,7 +78,7 @@ describe('FavoritesService', () => {
         { provide: FavoritesFetchService, useValue: { getAll, create, delete: remove } },
         { provide: StopsFetchService, useValue: { getById } },
         { provide: DeparturesFetchService, useValue: { getStopAreas } },
-        { provide: LinesFetchService, useValue: { getAllCached } },
+        { provide: LinesFetchService, useValue: { getAllCached, getAll: getAllCached } },
         { provide: LocalDbService, useValue: { get: async () => tabs } },
         { provide: ClockService, useValue: { tick, returns } },
         { provide: PoisStateService, useValue: { current: () => [{ id: 'pedralo/bikes', icon: 'bike.svg' }] } },
@@ -140,17 +140,26 @@ describe('FavoritesService', () => {
     expect(names(stops)).toEqual(['s1', 's2']);
   });
 
-  it('has lost a stop that the gateway refuses, unless the whole timetable fails', async () => {
+  it('has lost a stop that the gateway refuses only if its place is without it', async () => {
     onServer['ana'] = [saved('STOP', 's1', { coords: [5, 47] })];
     service.getSaved().refresh();
     getById.mockRejectedValue(Object.assign(new Error('unknown'), { name: 'CombinedGraphQLErrors' }));
-    getStopAreas.mockRejectedValueOnce(new Error('no timetable'));
+    const stopsAround = (...ids: string[]) => ({
+      data: { network: { navitia: { stopAreas: { stopAreas: ids.map((id) => ({ id, coord: { coordinates: [5, 47] } })) } } } },
+    });
+    getStopAreas
+      .mockRejectedValueOnce(new Error('no timetable'))
+      .mockResolvedValueOnce(stopsAround('s2'))
+      .mockResolvedValueOnce(stopsAround('s1'));
     const stops = list(StopArea);
     await settle();
     expect([names(stops), stops.state()]).toEqual([undefined, 'failed']);
     stops.more();
     await settle();
     expect([names(stops), stops.state()]).toEqual([[], 'loaded']);
+    stops.more();
+    await settle();
+    expect(names(stops)).toEqual(['s1']);
   });
 
   it('asks again for favourites that never came', async () => {
