@@ -8,7 +8,7 @@ import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { daysFromToday, localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { daysFromToday, localNow, toLocalTime } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 import { inOneTab } from '@core/foundation/loading/in-one-tab';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -20,27 +20,14 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import { endOf, type StoredTicket } from '@core/tickets/offline/offline-validation';
-import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
-import { hasBegun } from '@core/tickets/rules/ticket-rules';
+import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
 import { isInUse, isUsedSince, SentTripsService, type SentTrip } from './sent-trips.service';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
+import { createValidationRequest } from './validation-request';
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 /** A ticket that ends within this time shows the hour of its end, not the date. */
 const SOON_HOURS = 12;
-
-/**
- * Returns the time of a trip that begins now. If the phone's clock is slow, a ticket that was just bought isn't valid yet by that
- * clock. The trip then begins with the ticket, or a millisecond after the last trip, since the gateway tells trips apart by their
- * time.
- */
-function beginTrip({ lastValidValidation, ...ticket }: Ticket): string {
-  const now = localNow();
-  const from = Date.parse(ticket.dateFrom ?? '') || 0;
-  if (now.toMillis() > from || !hasBegun(ticket, now)) return now.toJSDate().toISOString();
-  const last = Date.parse(lastValidValidation?.createdAt ?? '') || 0;
-  return new Date(Math.max(from, last + 1)).toISOString();
-}
 
 export interface ValidationResult {
   isValid: boolean;
@@ -154,8 +141,9 @@ export class TicketingService {
     // If the phone has stored an earlier trip of this ticket, this one waits behind it: trips are told apart by their number.
     const isBehind = (await this.local.getTicketsQueueValidation()).some(({ ticketId }) => ticketId === ticket.id);
     const earlier = isBehind ? undefined : await this.sent.findOf(ticket.id);
+    const [network, position] = [this.networks.getId(), this.position.currentPosition.value?.coords];
     const trip = earlier ?? {
-      request: this.createRequest(ticket, qrCodeId),
+      request: createValidationRequest(ticket, { network, position, qrCodeId }),
       former: this.local.countTrips(ticket.id, ticket.nbValidations),
     };
     const answer = this.isOnline() && !isBehind ? await this.ask(trip, !!earlier) : null;
@@ -284,23 +272,6 @@ export class TicketingService {
     while (await this.sent.isAnyAtWork()) await pause();
     await this.askForTickets();
     await this.local.validateOfflineTicketQueue();
-  }
-
-  private createRequest(ticket: Ticket, qrCodeId?: string | null): ValidationRequest {
-    const now = beginTrip(ticket);
-    const isYearly = ticket.ticketOrderLine?.productVariant?.sku.includes('abonnement-annuel');
-    const position = this.position.currentPosition.value?.coords;
-    return {
-      input: {
-        passengers: 1,
-        validationDate: isYearly ? toDateTimeOffset(localNow().startOf('month')) : now,
-        network: this.networks.getId(),
-        ...(position && { coordinates: [position.latitude, position.longitude] }),
-        ...(qrCodeId && { qrCodeId }),
-      },
-      ticketId: ticket.id,
-      currentDate: now,
-    };
   }
 
   private async loadTickets(): Promise<StoredTicket[]> {
