@@ -7,8 +7,8 @@ const readText = (record: object | undefined, field: string): string | null =>
 
 /**
  * Returns a field of a backend record in this language, or the record's own text if there is no translation. In English, the
- * label of an agreement may be a translation key instead. For an address, any language will do: what can't be read can't be
- * accepted.
+ * label of an agreement may be a translation key instead. The field `url` may come from another language: passengers must be able
+ * to open the terms that they accept.
  */
 export function selectTranslation(
   record: object | null | undefined,

@@ -7,13 +7,13 @@ const LIMIT_MS = 20_000;
  */
 export const CHANGE_MS = 45_000;
 /**
- * How long a server may still be working on a change after it was sent without an answer, in milliseconds. Only later can a look
- * rule out that the change is made.
+ * How long a server may go on working on a change that gets no answer, in milliseconds from its sending. Until then, a list
+ * without the change doesn't prove that it won't be made.
  */
 export const WORK_MS = 10_000;
 /**
- * Like `WORK_MS`, for a request that has ended by errors or a broken connection, where the passenger can't wait for so long: they
- * are getting on, or want the ticket that they have paid for.
+ * Like `WORK_MS`, but counted from the errors or the broken connection with which the request has ended. Shorter, because the
+ * passenger is waiting: they are boarding, or want the ticket that they have paid for.
  */
 export const ENDED_WORK_MS = 2000;
 

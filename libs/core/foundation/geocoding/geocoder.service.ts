@@ -18,7 +18,7 @@ export class GeocoderService {
   private readonly http = inject(HttpClient);
   private readonly templates = inject(SETTINGS).geocoders;
   private geocoders?: { navitia?: Geocoder; azure?: Geocoder };
-  /** The addresses found so far, by their label. */
+  /** Addresses that earlier searches have found, by their label. */
   private readonly proposed = new Map<string, GeocoderResult>();
 
   /** Prepares the search for a network: its coverage, and its centre as [longitude, latitude]. */

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
 import type { Subscription } from 'rxjs';
 
-/** Above the planner and the pages, below the sheets, for which Ionic has 100. */
+/** Priority above that of the planner and the pages, and below that of sheets, which is 100 in Ionic. */
 const BELOW_SHEETS = 90;
 const ABOVE_ALL = 9999;
 

@@ -41,7 +41,7 @@ interface Known extends Omit<FavoriteCard, 'id'> {
 const { STOP, LINE } = FavoritePtObject;
 const FRESH_MS = 25_000;
 const OLD_MS = 60_000;
-/** After this time, the network may have a stop or line again that it no longer had. */
+/** After this time, a stop or line that the network no longer had is asked for again. */
 const GONE_MS = 10 * 60_000;
 /**
  * Number of favourites that are loaded at the same time. With dozens of favourites, more requests at once would hold up the cards

@@ -10,7 +10,10 @@ import { ShopsService } from './shops.service';
 
 const NOT_CHANGED = { content: 'tickets.cart.notChanged' } satisfies Toast;
 
-/** If the gateway has given up on a slow shop, the cart may still change: the passenger must not pay before that is known. */
+/**
+ * Turns late errors into a lost answer, and throws all others. After late errors the shop may still change the cart, so the
+ * passenger can't pay until the outcome is known.
+ */
 function toLost(error: unknown): Fate {
   if (!mayBeAtWork(error)) throw error;
   console.error(error);

@@ -48,7 +48,7 @@ export class TicketingLocalService {
     return this.mine.list() ?? [];
   }
 
-  /** Number of the ticket's trips that the backend has counted, as far as the phone knows. `known` is for a ticket not listed. */
+  /** Number of the ticket's trips that the backend has counted, as far as the phone knows. Returns `known` if the ticket isn't listed. */
   countTrips(ticketId: string, known: number | null = 0): number {
     const ticket = this.getTicketsLocal().find(({ id }) => id === ticketId);
     return (ticket ? ticket.nbValidations : known) ?? 0;
@@ -120,8 +120,8 @@ export class TicketingLocalService {
     const isStillHere = () => isSameUser() && this.record.loginState.value !== LoginState.DISCONNECTION;
     const isElsewhere = ({ request }: SentTrip) => request.input.network !== this.passenger()?.networkId;
     /**
-     * Tickets with a trip that may count or not, so that no other can be told from it. The loaded tickets don't tell about those of
-     * another network.
+     * Tickets with a trip whose outcome is unknown. Their later trips wait, since only the number of a ticket's trips tells whether
+     * one counts. Only the tickets of this network are loaded, so trips on another one stay unknown.
      */
     const inDoubt = new Set((await this.sent.read()).filter(isElsewhere).map(({ request }) => request.ticketId));
     for (const request of await this.getTicketsQueueValidation()) {
