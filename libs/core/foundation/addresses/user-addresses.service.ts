@@ -37,8 +37,9 @@ export class UserAddressesService {
   }
 
   /** Makes an address the default of a type. Names its other types too: a gateway may drop those that the request lacks. */
-  async setDefault({ id, associations: former }: UserAddress, type: AddressType): Promise<void> {
-    const others = former.filter((one) => one.type !== type).map((one) => ({ type: one.type, isDefault: one.isDefault }));
+  async setDefault({ id }: Pick<UserAddress, 'id'>, type: AddressType): Promise<void> {
+    const known = this.getAll().find((address) => address.id === id)?.associations ?? [];
+    const others = known.filter((one) => one.type !== type).map((one) => ({ type: one.type, isDefault: one.isDefault }));
     const associations = [...others, { type, isDefault: true }];
     await this.fetch.updateAssociateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
