@@ -98,7 +98,7 @@ it.each([
   for (const [text, field] of [
     ['12', number],
     ['Rue Haute', street],
-    ['Lyon', city],
+    ['Lyon, 3e', city],
     ['42300', zip],
     ['Iran', country],
   ] as const) {
@@ -106,7 +106,7 @@ it.each([
   }
   expect(onChange).not.toHaveBeenCalled();
   type('France', country);
-  const value = '12 Rue Haute,  42300 Lyon,  France';
+  const value = '12 Rue Haute,  42300 Lyon 3e,  France';
   expect(onChange).toHaveBeenCalledExactlyOnceWith({ detail: { value } });
   expect(shown()).toBe(value);
   type('Iran', country);

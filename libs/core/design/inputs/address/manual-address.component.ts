@@ -64,8 +64,9 @@ export class ManualAddressComponent {
     addresses.subscribe((address) => this.composed.emit(address));
   }
 
+  /** Writes the address on one line. In that, commas part the town from the street and the country, so it has none of its own. */
   private stringifyAddress(): string {
     const { number, street, city, zip, country } = this.manualAddressControlGroup.getRawValue();
-    return `${number} ${street},  ${zip} ${city},  ${country}`.trim();
+    return `${number} ${street},  ${zip} ${city.replaceAll(',', '')},  ${country}`.trim();
   }
 }
