@@ -3,6 +3,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { findModePicture } from '@core/design/icons/picture-icons';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -25,7 +26,6 @@ import {
 } from './home-element';
 
 const ROWS = 3;
-const MODES = '/libs/core/assets/images/type';
 
 /** Next departures of a stop, railway station or favourite line, or the reason why there are none. */
 @Component({
@@ -66,10 +66,7 @@ export class CardingSwiperHomeBodyDefaultComponent {
     return Array.from({ length: ROWS }, (_, index) => this.describe(shown[index]));
   });
   protected readonly lineColor = computed(() => getBadgeColors(this.line() ?? {}));
-  protected readonly modePicture = computed(() => {
-    const mode = this.line()?.commercialMode?.id;
-    return mode && `${MODES}/${mode}.svg`;
-  });
+  protected readonly modePicture = computed(() => findModePicture(this.line()?.commercialMode?.id));
   protected readonly hasNoDistance = computed(() => {
     const element = this.data();
     return !!element && distanceOf(element) === null;
