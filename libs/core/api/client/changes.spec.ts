@@ -15,7 +15,9 @@ import { createGraphqlClientLinks, DEFAULT_CLIENT } from './graphql-links';
 
 const status = (code: number, bodyText = '') =>
   throwError(() => new ServerError('', { response: new Response(null, { status: code }), bodyText }));
-const expired = { errors: [{ message: 'Sign in again', extensions: { code: 'UNAUTHENTICATED' } }] };
+const refusal = { message: 'Sign in again', extensions: { code: 'UNAUTHENTICATED' } };
+const expired = { errors: [refusal] };
+const madeInPart = { data: { createConsent: null }, errors: [{ ...refusal, path: ['createConsent', 'id'] }] };
 const broken = throwError(() => new Error('The line broke'));
 const done = of({ data: { createConsent: true } });
 const refused = of({ errors: [{ message: 'No' }] });
@@ -63,6 +65,7 @@ it.each([
   ['goes out with a new token when the first is refused', false, [status(401), done], 'done', 2],
   ['does so too when only the answer tells of the refusal', false, [of(expired), done], 'done', 2],
   ['does so too when a failure tells of the refusal', false, [status(500, JSON.stringify(expired)), done], 'done', 2],
+  ['goes out once when only a field of its answer is refused', false, [of(madeInPart), done], 'refused', 1],
   ['is refused when the new token is refused too', false, [of(expired), of(expired), done], 'refused', 2],
   ['is refused by a plain no', false, [status(403)], 'refused', 1],
 ])('a change %s', async (_, knowsRequestIds, given, fate, times) => {

@@ -73,7 +73,9 @@ export function createGraphqlClientLinks(
           const canRenew = !!auth && !!token && !isLastTry;
           return leave(forward(operation)).pipe(
             tap(({ errors }) => {
-              if (canRenew && tellsOfExpiry(JSON.stringify(errors))) throw EXPIRED;
+              // If only a field within the answer to a change is refused, the change is made, and must not be sent again.
+              const refusals = errors?.filter(({ path }) => !isMutation || (path?.length ?? 0) < 2);
+              if (canRenew && tellsOfExpiry(JSON.stringify(refusals))) throw EXPIRED;
             }),
             catchError((error: unknown) => {
               if (!canRenew || !isExpiry(error)) return throwError(() => error);
