@@ -157,7 +157,7 @@ describe('FavoritesService', () => {
     stops.more();
     await settle();
     expect([names(stops), stops.state()]).toEqual([[], 'loaded']);
-    stops.more();
+    returns.next();
     await settle();
     expect(names(stops)).toEqual(['s1']);
   });

@@ -7,7 +7,7 @@ import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
-import { keepInStep } from '@core/foundation/device/app-returns.base';
+import { keepInStep, whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
@@ -87,6 +87,7 @@ export class FavoritesService {
       (favorites) => this.places.find(favorites),
     );
     this.keepAsking(lookUp);
+    whenAppReturns(lookUp.catchUp); // the network may have a place again that was gone
     const value = computed(() => {
       if (!this.passenger()) return [];
       const places = wanted().map((favorite) => this.places.get(favorite));
