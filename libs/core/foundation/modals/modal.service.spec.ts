@@ -48,6 +48,23 @@ it('counts a sheet as closed that was dismissed while it was still rising', asyn
   expect(modals.toDisplay.value.status).toBe(false);
 });
 
+it('counts a sheet as open until it is closed itself, and not the one on top', async () => {
+  const closings: (() => void)[] = [];
+  const onWillDismiss = () => new Promise((resolve) => closings.push(() => resolve({})));
+  const create = async () => ({ ...neverDismissed, onWillDismiss, present: async () => undefined });
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: ModalController, useValue: { create } }],
+  });
+  const modals = TestBed.inject(ModalService);
+  for (const component of ['app-cart', 'app-cards']) await modals.presentModal({ component });
+  const isOpenAfter = async (close?: () => void) => {
+    close?.();
+    await new Promise((resolve) => setTimeout(resolve));
+    return modals.toDisplay.value.status;
+  };
+  expect([await isOpenAfter(closings.pop()), await isOpenAfter(closings.pop())]).toEqual([true, false]);
+});
+
 it('closes after a sign-out even what a payment holds', async () => {
   const held = Object.assign(document.createElement('ion-modal'), {
     canDismiss: false,

@@ -35,6 +35,7 @@ export class ModalService {
   /** Whether a sheet is open, and what happened to the last one. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
 
+  private readonly standing = new Set<HTMLIonModalElement>();
   /** Sheets that are being opened, by their component, so that a quick second tap doesn't open another one. */
   private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
   /** Sheets whose component is still being fetched. A sheet that is removed from here doesn't open. */
@@ -143,7 +144,8 @@ export class ModalService {
     const answers = modal.onWillDismiss<ModalDismissal>().then(({ data }) => {
       isClosed = true;
       removeEventListener('popstate', closeWithPage);
-      this.toDisplay.next({ status: false, state: 'dismiss' });
+      this.standing.delete(modal);
+      this.toDisplay.next({ status: this.standing.size > 0, state: 'dismiss' });
       this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);
       return [data?.data];
     });
@@ -152,7 +154,10 @@ export class ModalService {
     void modal.onDidDismiss().then(() => setTimeout(() => freePage(modal)));
     await modal.present();
     // A sheet that is closed while it rises must not count as open for good.
-    if (!isClosed) this.toDisplay.next({ status: true, state: 'componentReady' });
+    if (!isClosed) {
+      this.standing.add(modal);
+      this.toDisplay.next({ status: true, state: 'componentReady' });
+    }
     return modal;
   }
 }
