@@ -48,12 +48,12 @@ async function setUp(fates: Record<string, Fate[]>) {
    * Opens the page of the purchase, which tries each second. Resolves to whether all tickets are made within 9
    * seconds. Ends the page that was open, with its requests.
    */
-  const openPage = async () => {
+  const openPage = async (order = 'order') => {
     const [own, openedAt] = [++page, Date.now()];
     const service = TestBed.runInInjectionContext(() => new TicketMakingService());
     while (own === page) {
       try {
-        await service.make('order', async () => ['hour', 'night'].map((id) => aLine({ id })));
+        await service.make(order, async () => ['hour', 'night'].map((id) => aLine({ id })));
         return Date.now() < openedAt + 9000;
       } catch {
         await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -109,5 +109,13 @@ it('makes one ticket when the page is opened again while the shop is making it',
   const page = openPage();
   await pass(30);
   await page;
+  expect(countTickets()).toEqual(['line-hour', 'line-night']);
+});
+
+it('makes the tickets of an order of another shop, which counts its lines in the same way', async () => {
+  const { openPage, countTickets, forgetTickets } = await setUp({});
+  await openPage();
+  forgetTickets();
+  await openPage('other');
   expect(countTickets()).toEqual(['line-hour', 'line-night']);
 });

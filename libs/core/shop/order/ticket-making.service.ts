@@ -18,6 +18,7 @@ const REMEMBERED = 100;
 
 /** An order line for which tickets were asked. */
 interface AskedLine {
+  /** Another network's shop may have a line with the same id, in another order. */
   id: string;
   order: string;
   isMade: boolean;
@@ -52,8 +53,8 @@ export class TicketMakingService {
 
   private async makeAll(order: string, findLines: () => Promise<OrderLine[]>): Promise<OrderLine[]> {
     const user = this.passenger()?.id ?? '';
-    const asked = await this.records.read<AskedLine>(ASKED_LINES, user);
-    const isAnyAtWork = () => asked.some((line) => line.order === order && isAtWork(line) && !this.hasTicket(line));
+    const asked = (await this.records.read<AskedLine>(ASKED_LINES, user)).filter((line) => line.order === order);
+    const isAnyAtWork = () => asked.some((line) => isAtWork(line) && !this.hasTicket(line));
     const look = this.ticketing().then((service) => service.askForTickets());
     if (isAnyAtWork()) await look;
     if (isAnyAtWork()) throw new Error('The shop may still be making the tickets');
@@ -84,7 +85,8 @@ export class TicketMakingService {
 
   /** A failure is only logged: a phone without free storage gets its tickets too. */
   private async keep(line: AskedLine, user: string): Promise<void> {
-    const add = (all: AskedLine[]) => [...all.filter(({ id }) => id !== line.id), line].slice(-REMEMBERED);
+    const isOther = ({ id, order }: AskedLine) => id !== line.id || order !== line.order;
+    const add = (all: AskedLine[]) => [...all.filter(isOther), line].slice(-REMEMBERED);
     await this.records.change(ASKED_LINES, add, user).catch((error: unknown) => console.error(error));
   }
 
