@@ -42,6 +42,7 @@ it.each<[string, string, object | null]>([
     '112 Rue des Tanneurs,  39940 Ostrel,  France',
     { ...place, street: '112 Rue des Tanneurs' },
   ],
+  ['an address while the geocoder is silent', '5 Rue Muette, 39940 Ostrel', { ...place, street: '5 Rue Muette' }],
   [
     'an address of the account without a postcode, the one for deliveries if there are two',
     '1 Rue Basse, Ostrel',
@@ -59,10 +60,15 @@ it.each<[string, string, object | null]>([
         provide: GeocoderService,
         useValue: {
           findProposed: (label: string) => (label === proposed.label.trim() ? proposed : undefined),
-          search_address: async () => [hit('12', 'Rue des Tanneurs')],
+          search_address: async (text: string) =>
+            text.includes('Muette') ? new Promise(() => undefined) : [hit('12', 'Rue des Tanneurs')],
         },
       },
     ],
   });
-  expect(await TestBed.inject(WrittenAddressesService).find(text)).toEqual(expected);
+  vi.useFakeTimers();
+  const found = TestBed.inject(WrittenAddressesService).find(text);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await found).toEqual(expected);
+  vi.useRealTimers();
 });

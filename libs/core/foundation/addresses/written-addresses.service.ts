@@ -1,10 +1,14 @@
 import { inject, Service } from '@angular/core';
 import { AddressType, type UserAdressInput } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { findOfType, readHit } from './convert-place';
 import { UserAddressesService } from './user-addresses.service';
 import { isSameAddress, readAddress, writeAddress } from './written-address';
+
+/** Limit for the search for the coordinates of an address, which can be saved and ordered with without them. */
+const PATIENCE_MS = 3000;
 
 /** Finds the address behind a form's text: forms hold an address as the passenger sees it, on one line. */
 @Service()
@@ -33,7 +37,7 @@ export class WrittenAddressesService {
   /** Returns the geocoder's record of this very address: its best guess may lie in another street or town. */
   private async locate(text: string, written: UserAdressInput): Promise<UserAdressInput | undefined> {
     const proposed = this.geocoder.findProposed(text);
-    const hits = proposed ? [proposed] : await this.geocoder.search_address(text, false).catch(() => []);
+    const hits = proposed ? [proposed] : await inTime(this.geocoder.search_address(text, false), PATIENCE_MS).catch(() => []);
     return hits.map(readHit).find((hit) => isSameAddress(hit, written));
   }
 }
