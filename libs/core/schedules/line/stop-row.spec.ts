@@ -14,7 +14,7 @@ it.each([
   const lines = codes
     .split(' ')
     .filter(Boolean)
-    .map((code) => ({ id: code, code, color: '000000', textColor: 'FFFFFF' }));
+    .map((code) => ({ id: code, name: code, code, color: '000000', textColor: 'FFFFFF' }));
   const found = findConnections({ lines }, 'A');
   expect([found.badges.map(({ code }) => code).join(' '), found.hasMore]).toEqual([badges, hasMore]);
 });
