@@ -3165,7 +3165,7 @@ export type Schedule = {
   __typename?: 'Schedule';
   baseDateTime?: Maybe<Scalars['DateTimeOffset']['output']>;
   dataFreshness: DataFreshness;
-  /** The plan again when nothing better is known. */
+  /** The plan again, or null, when nothing better is known. */
   rtDateTime?: Maybe<Scalars['DateTimeOffset']['output']>;
 };
 

@@ -46,6 +46,10 @@ export const departures: Resolvers = {
       return nextPassages({ stop, lines, kind: 'arrivals', limit: limit ?? PAGE, ...moment(fromDatetime, context) });
     },
   },
+  Schedule: {
+    rtDateTime: ({ rtDateTime = null, dataFreshness }, _, { isApp }) =>
+      isApp && dataFreshness === 'BASE_SCHEDULE' ? null : rtDateTime,
+  },
   Departure: { ...passage, displayDirection: ({ trip }) => trip.route.destination.name },
   Arrival: { ...passage, displayDirection: ({ trip }) => trip.route.origin.name },
 };

@@ -2,7 +2,7 @@ import { ApolloLink, InMemoryCache } from '@apollo/client';
 import { GetCardsGQL } from '@core/api/cards/cards.generated';
 import { GetMonthMemberCommunityGQL } from '@core/api/communities/communities.generated';
 import type { Operation } from '@core/api/operation';
-import { StopLinesGQL } from '@core/api/stops/stops.generated';
+import { StopDetailsLinesGQL, StopLinesGQL } from '@core/api/stops/stops.generated';
 import { GetTicketsGQL } from '@core/api/tickets/tickets.generated';
 import { GetAddressesGQL } from '@core/api/users/users.generated';
 import { of } from 'rxjs';
@@ -12,6 +12,13 @@ import { Gateway } from './gateway';
 const lineAt = (line: object) => ({
   network: { navitia: { stopArea: { lines: [{ __typename: 'Line', routes: [], ...line }] } } },
 });
+const shuttle = { name: 'Navette', code: 'Navette' };
+const AT = '2026-03-18T17:42:00+01:00';
+const callAt = (dataFreshness: string, rtDateTime: string | null) => {
+  const arrival = { baseDateTime: AT, rtDateTime, dataFreshness };
+  const departure = { route: { direction: { name: 'Gare', label: 'Gare' } }, stopDateTime: { arrival } };
+  return { network: { navitia: { stopArea: { stopPoints: [], lines: [{ ...shuttle, departures: [departure] }] } } } };
+};
 const memberOf = (type: string, parts = {}) => ({ community: { member: { __typename: type, ...parts } } });
 
 it.each<[string, Operation<unknown, unknown>, object, object]>([
@@ -21,12 +28,10 @@ it.each<[string, Operation<unknown, unknown>, object, object]>([
   ['no list that may be null', GetTicketsGQL, { me: { tickets: { tickets: null } } }, { me: { tickets: { tickets: null } } }],
   ['lists of a type', GetMonthMemberCommunityGQL, memberOf('Member'), memberOf('Member', { serviceSubscriptions: [] })],
   ['none of another type', GetMonthMemberCommunityGQL, memberOf('SimplifiedMember'), memberOf('SimplifiedMember')],
-  [
-    'the name of a line without a code',
-    StopLinesGQL,
-    lineAt({ name: 'Navette', code: null }),
-    lineAt({ name: 'Navette', code: 'Navette' }),
-  ],
+  ['the name of a line without a code', StopLinesGQL, lineAt({ name: 'Navette', code: null }), lineAt(shuttle)],
+  ['the code of a line without a name', StopLinesGQL, lineAt({ name: '', code: 'Navette' }), lineAt(shuttle)],
+  ['the planned time of an untracked vehicle', StopDetailsLinesGQL, callAt('BASE_SCHEDULE', null), callAt('BASE_SCHEDULE', AT)],
+  ['no time to a tracked one that skips the stop', StopDetailsLinesGQL, callAt('REALTIME', null), callAt('REALTIME', null)],
   ['nothing to a record that is missing', GetCardsGQL, { me: null }, { me: null }],
 ])('adds to an answer %s', async (_, operation, data, filled) => {
   const link = ApolloLink.from([fillGaps, new ApolloLink(() => of({ data: data }))]);

@@ -6,8 +6,14 @@ import type { MarkedField } from './document';
 type Selections = readonly SelectionNode[];
 
 /**
- * Adds to each answer the lists that the gateway has left out, or answered with null, because they are empty. A line without a
- * code gets its name in place of the code, which all badges and titles show.
+ * Fields that may be missing, and the field that is shown in place of each. A line may have only a name or only a code, a stop no
+ * label, and a vehicle that isn't tracked no time but the planned one.
+ */
+const STAND_INS: Record<string, string> = { code: 'name', name: 'code', label: 'name', rtDateTime: 'baseDateTime' };
+
+/**
+ * Adds to each answer the lists that the gateway has left out, or answered with null, because they are empty, and the fields
+ * for which there is a stand-in.
  */
 export const fillGaps = new ApolloLink((operation, forward) => {
   const [{ selectionSet }, ...fragments] = operation.query.definitions as FragmentDefinitionNode[];
@@ -25,7 +31,9 @@ export const fillGaps = new ApolloLink((operation, forward) => {
     } else {
       const { mark, name, selectionSet: inner }: MarkedField = selection;
       if (mark) record[name.value] ??= mark === '*' ? [] : {};
-      if (name.value === 'code' && record['__typename'] === 'Line') record['code'] ||= record['name'];
+      const standIn = record[STAND_INS[name.value]];
+      // A tracked vehicle without a time doesn't call at the stop, though it was planned.
+      if (standIn && record['dataFreshness'] !== 'REALTIME') record[name.value] ||= standIn;
       fill(record[name.value], inner?.selections);
     }
   }
