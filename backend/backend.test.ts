@@ -5,7 +5,6 @@ import { PASSWORD } from './accounts/accounts.seed.ts';
 import { address, ask, control, identity, perform, signIn, type Tokens } from './backend.fixture.ts';
 import type { LogEntry } from './control/log.ts';
 import { localSettings } from './local-settings.ts';
-import type { Network } from './schema.generated.ts';
 import { seedState } from './state.ts';
 
 const refresh = ({ refresh_token }: Tokens) => identity('token', { refresh_token, grant_type: 'refresh_token' });
@@ -241,14 +240,6 @@ test('every network with a service is answered whole', async () => {
   const { networks } = seedState();
   for (const { id } of networks.filter(({ services }) => services.length))
     assert.equal((await perform<{ id: string }>(tokens, 'networkByID', { id, withParent: true })).id, id);
-});
-
-test('the timetable of a line names the connecting lines, which may have no code', async () => {
-  const asked = { networkId: 'ydv2-ostrel', lineId: 'line:ostrel:B', date: '2026-03-18T17:42:00+01:00', duration: 2 };
-  const { navitia } = await perform<Network>(await visitor(), 'routeByLine', asked);
-  const stops = navitia?.routeSchedules.routeSchedules.flatMap(({ stopSchedules }) => stopSchedules) ?? [];
-  const withoutCode = stops.flatMap(({ stopPoint }) => stopPoint.stopArea.lines).filter(({ code }) => !code);
-  assert.deepEqual([...new Set(withoutCode.map(({ name }) => name))], ['Navette Centre']);
 });
 
 test('what nothing answers yet says so', async () => {

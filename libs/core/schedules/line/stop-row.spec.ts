@@ -9,12 +9,13 @@ it.each([
   ['A 12 C D', '12', true],
   ['B A C D', 'B', true],
   ['B 102 C', 'B 102', true],
+  ['null A B', 'B', true],
   ['', '', false],
 ])('at the stop of the lines "%s", line A has "%s" beside it', (codes, badges, hasMore) => {
   const lines = codes
     .split(' ')
     .filter(Boolean)
-    .map((code) => ({ id: code, name: code, code, color: '000000', textColor: 'FFFFFF' }));
+    .map((code) => ({ id: code, code: code === 'null' ? null! : code, color: '000000', textColor: 'FFFFFF' }));
   const found = findConnections({ lines }, 'A');
   expect([found.badges.map(({ code }) => code).join(' '), found.hasMore]).toEqual([badges, hasMore]);
 });

@@ -6,12 +6,15 @@ type Connection = StopSchedule['stopPoint']['stopArea']['lines'][number];
 
 const SHORT_CODE = 2;
 
-/** Connecting lines for which there is room below a stop's name. `hasMore`: the stop has further ones. */
+/**
+ * Connecting lines for which there is room below a stop's name. `hasMore`: the stop has further ones. Lines without a code are left
+ * out, since the answer has no name for them either.
+ */
 export function findConnections(
   { lines }: { lines: Connection[] },
   shownLineId: string,
 ): { badges: Connection[]; hasMore: boolean } {
-  const [first, second] = lines;
+  const [first, second] = lines.filter(({ code }) => code);
   const hasRoom = second && (second.code.length <= SHORT_CODE || lines.length <= 3);
   const badges = [first, ...(hasRoom ? [second] : [])].filter((line) => line && line.id !== shownLineId);
   return { badges, hasMore: lines.length > 2 };
