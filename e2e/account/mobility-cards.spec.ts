@@ -12,17 +12,18 @@ const cards = (page: Page) => page.locator('app-cards-page app-ds-cards-swiper')
 
 test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend }) => {
   const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
-  const request = async () => {
+  const request = async (delivery: string) => {
     await tap(page, 'account.cards.requestCard');
+    await expect(page.locator('app-picked-address[name=deliveryAddress]').getByRole('textbox')).toHaveValue(delivery);
     await page.getByRole('checkbox', { name: text('account.cards.add.checkbox') }).click();
     const proof = { name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
     await page.locator('app-card-documents input').setInputFiles(proof);
     await tap(page, 'account.cards.addCard');
     await expect(page.locator('app-cart')).toContainText('5,00');
   };
-  await request();
+  await request('');
   await page.getByRole('button', { name: text('aria.modal.close') }).click();
-  await request();
+  await request('12 Rue des Tanneurs, 39940 Ostrel');
   expect(await backend.log('addItemToOrder')).toHaveLength(1);
 
   await swipe(page);

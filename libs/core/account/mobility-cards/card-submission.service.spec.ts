@@ -49,7 +49,7 @@ function setUp({ hasService = true, user = aUser(), isOnItsWay = false, isPriced
       fake(AddressService, {
         getAllAddress: () => current()?.addresses ?? [],
         saveAddress: ({ street }: { street: string }, ...how: unknown[]) => answer('keep')(street, ...how),
-        setDefault: ({ id }: { id: string }) => answer('choose')(id),
+        setDefault: ({ id }: { id: string }, _: AddressType, isDefault = true) => answer(isDefault ? 'choose' : 'drop')(id),
       }),
       fake(AddressChangesService, {}),
       fake(WrittenAddressesService, { find: async (street: string) => ({ street }) }),
@@ -119,11 +119,14 @@ it('leaves the address in use as it is where the account has the same street twi
   expect(sent.map(([name]) => name)).toEqual(['keep', 'update', 'ask']);
 });
 
-it('chooses the address of the form again where the account has two default ones', async () => {
+it('leaves only the address of the form as the default one where the account has two', async () => {
   const user = aUser({ addresses: [forDelivery('4 Rue Neuve'), forDelivery('9 Rue Basse')] });
   const { service, sent } = setUp({ isPriced: true, user });
   await service.request(new FormGroup({}), [], '4 Rue Neuve');
-  expect(sent[0]).toEqual(['choose', '4 Rue Neuve']);
+  expect(sent.slice(0, 2)).toEqual([
+    ['choose', '4 Rue Neuve'],
+    ['drop', '9 Rue Basse'],
+  ]);
 });
 
 it('chooses the address of the form again while an earlier change of it may still take place', async () => {

@@ -125,12 +125,11 @@ export class CardSubmissionService {
       return !!held && (isDefault(held, type) || (!mustBeDefault && !!this.forms.describeAddress(type)));
     };
     const what = `default address ${type}`;
-    // The shop may choose another address if the account has several default ones, or if an earlier change without an answer
-    // still takes place. So this one is chosen again.
-    const hasRival = this.addresses.getAllAddress().some((one) => one !== known && isDefault(one, type));
-    const isSure = !mustBeDefault || (!hasRival && !this.changes.isUnderWay(what));
+    const rivals = mustBeDefault ? this.addresses.getAllAddress().filter((one) => one !== known && isDefault(one, type)) : [];
+    // An earlier change without an answer could still make another address the default one, unless a new change follows.
+    const isSure = !rivals.length && !(mustBeDefault && this.changes.isUnderWay(what));
     if (isSure && isKept()) return true;
-    return this.changes.make({
+    const isMade = await this.changes.make({
       what,
       send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.saveAddress(address, type, mustBeDefault)),
       look: async () => {
@@ -141,6 +140,12 @@ export class CardSubmissionService {
       done: (isLate) => isLate && this.toaster.enabled({ content: 'account.addresses.add' }),
       failed,
     });
+    if (!isMade || !isSameUser()) return false;
+    const log = (error: unknown) => console.error(error);
+    // Some gateways leave the former default one as it was, and the shop could send the card there.
+    for (const rival of rivals) await this.addresses.setDefault(rival, type, false).catch(log);
+    this.users.getAddresses().catch(log); // the form shows the address when it is opened again
+    return true;
   }
 
   private async afterKeeping(failed: Toast, isSameUser: () => boolean, run: () => Promise<boolean>): Promise<boolean> {

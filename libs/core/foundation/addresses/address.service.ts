@@ -80,7 +80,7 @@ export class AddressService {
 
   readonly getAllAddress = this.userAddresses.getAll;
   readonly createUserAddress: UserAddressesService['create'] = (...address) => this.userAddresses.create(...address);
-  readonly setDefault = (address: UserAddress, type: AddressType) => this.userAddresses.setDefault(address, type);
+  readonly setDefault: UserAddressesService['setDefault'] = (...change) => this.userAddresses.setDefault(...change);
   readonly deleteAddress = (id: string) => this.userAddresses.delete(id);
   readonly saveAddress = (address: UserAdressInput, type = AddressType.HOME, mustBeDefault = false) =>
     this.userAddresses.save(address, type, mustBeDefault);

@@ -36,11 +36,14 @@ export class UserAddressesService {
     return input;
   }
 
-  /** Makes an address the default of a type. Names its other types too: a gateway may drop those that the request lacks. */
-  async setDefault({ id }: Pick<UserAddress, 'id'>, type: AddressType): Promise<void> {
+  /**
+   * Makes an address the default of a type, or ends that. Names its other types too: a gateway may drop those that the request
+   * lacks.
+   */
+  async setDefault({ id }: Pick<UserAddress, 'id'>, type: AddressType, isDefault = true): Promise<void> {
     const known = this.getAll().find((address) => address.id === id)?.associations ?? [];
     const others = known.filter((one) => one.type !== type).map((one) => ({ type: one.type, isDefault: one.isDefault }));
-    const associations = [...others, { type, isDefault: true }];
+    const associations = [...others, { type, isDefault }];
     await this.fetch.updateAssociateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
 
