@@ -102,6 +102,12 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   ['is paid', {}, true, ['sent', true]],
   ['is refused', { answer: refused }, true, ['sent', false]],
   [
+    'may just be made on another phone',
+    { held: anOrder(cart.lines, { state: 'ArrangingPayment', updatedAt: new Date().toISOString() }) },
+    false,
+    ['underWay'],
+  ],
+  [
     'waits for its bank in an order that is still open',
     { answer: anOrder(cart.lines, { payments: [payment('Authorized')] }) },
     true,

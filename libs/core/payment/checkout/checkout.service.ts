@@ -9,11 +9,12 @@ import { readAttempt } from '@core/payment/card/card-provider.service';
 import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import { readCart } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { isOnSale } from '@core/shop/catalogue/product';
-import { answered, isBeingPaid, isPaid, tookNothing, type Order } from '@core/shop/order/order';
+import { answered, isBeingPaid, isPaid, isPaymentBeginning, tookNothing, type Order } from '@core/shop/order/order';
 import { isCartPaymentComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -43,6 +44,7 @@ export class CheckoutService {
   private readonly record = inject(UserRecordService);
   private readonly sending = inject(PaymentSendingService);
   private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly news = inject(PaymentNewsService);
   private readonly kept = inject(KeptPaymentsService);
   private readonly holdings = inject(HoldingsService);
   private readonly orders = inject(OrderService);
@@ -110,6 +112,10 @@ export class CheckoutService {
   }
 
   private async compare(order: Order | null, shown: Order): Promise<Order | null> {
+    if (order && isPaymentBeginning(order)) {
+      this.news.tell({ kind: 'cart' }, 'underWay');
+      return null;
+    }
     const lines = order && !isBeingPaid(order) ? order.lines : [];
     const ended = lines.filter(({ productVariant }) => !isOnSale(productVariant));
     if (ended.length) return this.takeOut(ended);

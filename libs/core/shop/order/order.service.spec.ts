@@ -113,12 +113,12 @@ describe('in the shop of a service', () => {
     expect(ids()).toEqual([]);
   });
 
-  it('what a bank still asks about stays, whoever wants it empty or fuller', async () => {
+  it.each<[string, Partial<Order>]>([
+    ['a bank still asks about', { payments: [{ state: 'Pending' } as Order['payments'][number]] }],
+    ['another phone may just be paying', { updatedAt: new Date().toISOString() }],
+  ])('what %s stays, whoever wants it empty or fuller', async (_, own) => {
     const { cart, shop, ids, add } = setUp('ana', {
-      ana: anOrder([aLine({ id: 'year' })], {
-        state: 'ArrangingPayment',
-        payments: [{ state: 'Pending' } as Order['payments'][number]],
-      }),
+      ana: anOrder([aLine({ id: 'year' })], { state: 'ArrangingPayment', ...own }),
     });
     await settle();
     await enter(cart);

@@ -10,7 +10,7 @@ import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { holdsCart, isCartPaymentComing, KeptPaymentsService } from './kept-payments.service';
-import { answered, isBeingPaid, isPaid, type Cart, type Order, type OrderLine } from './order';
+import { answered, isBeingPaid, isPaid, isPaymentBeginning, type Cart, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 import { TicketMakingService } from './ticket-making.service';
 
@@ -29,6 +29,8 @@ export interface TicketDetails {
   /** A JSON text, by the ids of the fields that the product asks for. */
   additionalInfos?: string;
 }
+
+const isTaken = (order: Order) => isBeingPaid(order) || isPaymentBeginning(order);
 
 /** The passenger's cart in the shop of the current network. A paid one stays here until its tickets are made. */
 @Service()
@@ -116,7 +118,7 @@ export class OrderService {
   ): Promise<Order | null> {
     const trip = this.useDynamicFares ? { origin, destination } : {};
     return this.alter(async (standing) => {
-      if (standing?.order && isBeingPaid(standing.order)) throw asUnsent(new Error('The cart is being paid'));
+      if (standing?.order && isTaken(standing.order)) throw asUnsent(new Error('The cart is being paid'));
       const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
       return answered(data?.addItemToOrder);
     });
@@ -220,7 +222,7 @@ export class OrderService {
   /** Whether an order has to stay as it is, because it is being paid or may still be paid. */
   private async isHeld(order: Order): Promise<boolean> {
     const payment = await this.kept.findOfOrder(order.id);
-    return isBeingPaid(order) || (!!payment && holdsCart(payment));
+    return isTaken(order) || (!!payment && holdsCart(payment));
   }
 
   /** Runs a change that the passenger makes. Rejects while a payment may still arrive. */

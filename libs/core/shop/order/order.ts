@@ -37,6 +37,16 @@ interface Payable {
 export const isBeingPaid = ({ state, payments }: Payable): boolean =>
   [ARRANGING, AUTHORIZED].includes(state) && !payments.every(tookNothing);
 
+/** Milliseconds for which a shop may not list a payment that has begun. */
+const UNLISTED_MS = 30_000;
+
+/**
+ * Whether somebody may just be paying an order, perhaps on another phone: shops may list a payment only once its provider has
+ * answered.
+ */
+export const isPaymentBeginning = ({ state, payments, updatedAt }: Order): boolean =>
+  state === ARRANGING && !payments.length && Math.abs(Date.now() - Date.parse(updatedAt)) < UNLISTED_MS;
+
 /** Whether an order can be paid. Shops may leave it in the state "ArrangingPayment" after a refused payment. */
 export const isPayable = (order: Payable): boolean =>
   [ADDING, ARRANGING, AUTHORIZED].includes(order.state) && !isBeingPaid(order);
