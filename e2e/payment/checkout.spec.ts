@@ -45,38 +45,46 @@ test('a card is typed, its bank asks, and the ticket is paid with it', async ({ 
   expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
-test('who has no card pays with one that is typed on the spot, and saves it along the way', async ({ app }) => {
-  const page = await app.open(SHOP, { account: 'subscribed', edition: 'full' });
-  await chooseZone(page, 'origin', 'Centre');
-  await chooseZone(page, 'destination', 'Les Capucins');
-  await page
-    .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
-    .first()
-    .click();
-  const direct = page.locator('app-cb-direct-payment');
-  const pay = async () => {
-    await swipe(page);
-    await typeCard(page, '4242424242424242');
-    await direct.getByRole('textbox').fill('Noé Laurent');
-    await direct.getByRole('checkbox').check();
-    await direct.getByRole('button').last().click();
-  };
-  // The app closes before the provider gets the card, so the payment can't be continued.
-  await page.route('**/provider/confirm', () => undefined);
-  await Promise.all([page.waitForRequest('**/provider/confirm'), pay()]);
-  await app.go(SHOP);
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
-  await page.getByRole('button', { name: text('payments.waiting.open') }).click();
-  await expect(page.locator('app-left-payment')).toContainText(text('payments.waiting.noCard'));
-  await page.locator('app-left-payment').getByRole('button').click();
-  await pay();
-  await expect(page).toHaveURL(/\/success$/);
-  // Loads the page until it lists the new card, which takes the backend a moment.
-  await expect(async () => {
-    await app.go('/account/payments');
-    await expect(page.locator('app-credit-card')).toContainText(['4242'], { timeout: 2000 });
-  }).toPass();
-});
+for (const answer of ['cancels', 'can’t cancel'])
+  test(`who has no card pays with one that is typed on the spot, also after a first payment that the shop ${answer}`, async ({
+    app,
+    backend,
+    expectErrors,
+  }) => {
+    expectErrors(/The order is being paid/);
+    const page = await app.open(SHOP, { account: 'subscribed', edition: 'full' });
+    await chooseZone(page, 'origin', 'Centre');
+    await chooseZone(page, 'destination', 'Les Capucins');
+    await page
+      .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
+      .first()
+      .click();
+    const direct = page.locator('app-cb-direct-payment');
+    const pay = async () => {
+      await swipe(page);
+      await typeCard(page, '4242424242424242');
+      await direct.getByRole('textbox').fill('Noé Laurent');
+      await direct.getByRole('checkbox').check();
+      await direct.getByRole('button').last().click();
+    };
+    // The app closes before the provider gets the card, so the payment can't be continued.
+    await page.route('**/provider/confirm', () => undefined);
+    await Promise.all([page.waitForRequest('**/provider/confirm'), pay()]);
+    await app.go(SHOP);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+    await page.getByRole('button', { name: text('payments.waiting.open') }).click();
+    await expect(page.locator('app-left-payment')).toContainText(text('payments.waiting.noCard'));
+    if (answer !== 'cancels') await backend.next({ name: 'adjustOrderLine', error: 'The order is being paid' });
+    await page.locator('app-left-payment').getByRole('button').click();
+    await pay();
+    await expect(page).toHaveURL(/\/success$/);
+    expect(await backend.log('addPaymentToOrder')).toHaveLength(answer === 'cancels' ? 2 : 1);
+    // Loads the page until it lists the new card, which takes the backend a moment.
+    await expect(async () => {
+      await app.go('/account/payments');
+      await expect(page.locator('app-credit-card')).toContainText(['4242'], { timeout: 2000 });
+    }).toPass();
+  });
 
 const typeIban = async (selection: Locator) => {
   await selection.getByRole('textbox').fill('FR76 3000 6000 0112 3456 7890 189');

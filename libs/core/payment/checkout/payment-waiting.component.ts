@@ -12,20 +12,29 @@ import { IS_PAID, readCart, soughtIn, type Found } from '@core/payment/outcome/p
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 import { LeftPaymentComponent } from './left-payment.component';
+import { PaymentActionsComponent } from './payment-actions.component';
 import { PaymentPriceComponent } from './payment-price.component';
 
 /** The foot of a cart whose payment isn't finished. Waits for its outcome, and lets the passenger continue it or give it up. */
 @Component({
   selector: 'app-payment-waiting',
-  imports: [LeftPaymentComponent, PaymentPriceComponent],
+  imports: [LeftPaymentComponent, PaymentActionsComponent, PaymentPriceComponent],
   template: `
-    <app-payment-price text="tickets.cart.total" [order]="order()" />
-    <app-left-payment
-      heading="payments.waiting.title"
-      [text]="text()"
-      [goOn]="lacksCard() ? undefined : goOn"
-      [giveUp]="giveUp"
-    />
+    @if (takesCard()) {
+      <app-payment-actions
+        [service]="service()"
+        [filteredPaymentMethod]="methods.allButCards"
+        (paymentEnd)="paymentEnd.emit($event)"
+      />
+    } @else {
+      <app-payment-price text="tickets.cart.total" [order]="order()" />
+      <app-left-payment
+        heading="payments.waiting.title"
+        [text]="text()"
+        [goOn]="lacksCard() ? undefined : goOn"
+        [giveUp]="giveUp"
+      />
+    }
   `,
   styles: `
     :host {
@@ -38,7 +47,7 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly outcomes = inject(PaymentOutcomeService);
   private readonly kept = inject(KeptPaymentsService);
   private readonly orders = inject(OrderService);
-  private readonly methods = inject(PaymentService);
+  protected readonly methods = inject(PaymentService);
   private readonly toaster = inject(ToasterService);
   private readonly sheet = thisSheet();
   private readonly destroyRef = inject(DestroyRef);
@@ -61,6 +70,11 @@ export class PaymentWaitingComponent implements OnInit {
    * sent.
    */
   protected readonly lacksCard = signal(false);
+  /**
+   * Whether the passenger has given up a payment that lacks its card, but the shop doesn't cancel it. The next card that they
+   * choose then pays it, and no second payment is made.
+   */
+  protected readonly takesCard = signal(false);
   protected readonly text = computed(() => {
     const method = this.i18n.instant(this.methods.getMethodName(this.provider()));
     return this.i18n.instant(`payments.waiting.${this.lacksCard() ? 'noCard' : 'text'}`, { method });
@@ -84,7 +98,8 @@ export class PaymentWaitingComponent implements OnInit {
   /** Cancels the payment. If the order turns out to be paid already, `hear` is told so when the shop is asked the next time. */
   protected readonly giveUp = busy(async () => {
     const isPaid = await this.outcomes.giveUp(this.order().id);
-    if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });
+    if (isPaid === undefined && this.lacksCard()) this.takeCard();
+    else if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });
     else if (!isPaid) await this.conclude(false);
   });
 
@@ -102,6 +117,11 @@ export class PaymentWaitingComponent implements OnInit {
       addPaymentToOrder: async () => ({ data: { addPaymentToOrder: { id: order.id, order } } }),
       managePayment: this.methods.getManagePayment(this.provider()),
     };
+  }
+
+  private takeCard(): void {
+    this.methods.selectPaymentMethod('CB');
+    this.takesCard.set(true);
   }
 
   /** If the order isn't paid, it is an ordinary cart again. */

@@ -35,7 +35,7 @@ export class RegularizationComponent {
 
   private readonly methods = inject(PaymentService);
   /** The methods that the passenger can't choose here: a debt is paid with a saved card. */
-  protected readonly otherMethods = [...this.methods.filterMethods(this.methods.all, ['CB'], false).keys()];
+  protected readonly otherMethods = this.methods.allButCards;
 
   constructor() {
     // The message may link to a website where the passenger pays. Once they return to the app, the debt is checked again.

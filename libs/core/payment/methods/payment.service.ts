@@ -45,6 +45,7 @@ export class PaymentService {
     'google-pay': inject(GooglePaymentService).CONFIG,
   };
   readonly all: PaymentMethods = new Map(Object.entries(this._PAYMENT_METHOD) as [PaymentMethodKey, PaymentMethodConfig][]);
+  readonly allButCards = [...this.filterMethods(this.all, ['CB'], false).keys()];
 
   /** The payment methods that the network's shop takes. */
   readonly available = loaded(
