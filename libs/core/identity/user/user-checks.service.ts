@@ -7,6 +7,8 @@ import { NEW_TERMS } from '@core/identity/agreements/agreements-client.sheet';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { UserPartsService } from './user-parts.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { isPaidDebt, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 
 /** Checks after a sign-in whether there are new terms, then whether there are unpaid journeys. */
 @Service()
@@ -16,6 +18,7 @@ export class UserChecksService {
   private readonly agreements = inject(AgreementsService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
+  private readonly payments = inject(KeptPaymentsService);
   private readonly debts = injectAsync(() => import('@core/payment/debts/debt.service').then((m) => m.DebtService));
 
   readonly checkAgreementsAndDebts = async (): Promise<true> => {
@@ -41,7 +44,7 @@ export class UserChecksService {
   };
 
   readonly showBaseDebtModal = async (showToast = false): Promise<void> => {
-    const user = await this.parts.getDebts();
+    const user = await this.loadDebts();
     if (user?.debtInvoices?.length) await (await this.debts()).showBaseModalDebt(user);
     else if (user && showToast) this.toaster.enabled({ content: 'payments.debt.debtIsOkBuUserStateNot' });
   };
@@ -49,7 +52,7 @@ export class UserChecksService {
   /** Called after a payment. Tells the passenger whether there is anything left to pay. */
   readonly getDebtAndCheck = async (): Promise<void> => {
     await this.parts.getStates();
-    const user = await this.parts.getDebts();
+    const user = await this.loadDebts();
     if (!user) return;
     if (user.states.userState === UserStateEnum.HEALTHY) return this.tell('payments.debt.debtIsOk');
     if (!user.debtInvoices?.length) return this.tell('payments.debt.debtIsOkBuUserStateNot');
@@ -61,6 +64,13 @@ export class UserChecksService {
     const { network } = await this.agreements.getAgreements(this.record.user.value);
     return network.find(({ category }) => category === AgreementCategory.RECEIVE_SMS);
   };
+
+  /** Loads what the passenger owes, without debts that were just paid: the shop may still list them. */
+  private async loadDebts(): Promise<UserState | null> {
+    const user = await this.parts.getDebts();
+    const paid = (await this.payments.read()).filter(isPaidDebt).map(({ invoiceId }) => invoiceId);
+    return user && { ...user, debtInvoices: user.debtInvoices?.filter(({ id }) => !paid.includes(id)) };
+  }
 
   /**
    * Shows a toast. All have the same priority, so that a newer one replaces the former. After the last debt is paid, the

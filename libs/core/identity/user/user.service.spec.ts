@@ -17,6 +17,7 @@ import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { DebtService } from '@core/payment/debts/debt.service';
 import { FakeIdentityServer } from '@core/identity/token/identity-server.fixture';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -213,6 +214,16 @@ it.each([
   await users.getDebtAndCheck();
   expect(await toasts()).toMatchObject({ content, time: 5000 });
   await vi.waitFor(() => expect(showDebtModal).toHaveBeenCalledTimes(debtInvoices.length));
+});
+
+it('asks for no debt that was just paid, though the shop still lists it', async () => {
+  await users.getUser();
+  const kept = TestBed.inject(KeptPaymentsService);
+  await kept.keep({ ...kept.create({ kind: 'debt', invoiceId: 'debt' }, { former: [] }), state: 'paid' });
+  gateway.getStates.mockResolvedValue(me({ states: { userState: UserStateEnum.IN_SURVEILLANCE } }));
+  gateway.getAll.mockResolvedValue(me({ debtInvoices: [{ id: 'debt' }] }));
+  await users.getDebtAndCheck();
+  expect([await toasts(), showDebtModal.mock.calls]).toMatchObject([{ content: 'payments.debt.debtIsOkBuUserStateNot' }, []]);
 });
 
 it('shows another stamp once the date has changed', async () => {

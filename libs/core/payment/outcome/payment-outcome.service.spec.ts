@@ -99,8 +99,9 @@ it('says at once, and once only, that a debt waits for its bank’s question, an
   await seconds(3);
   expect([told.mock.calls, (await kept.read())[0].state, outcomes.isChecking('debt')]).toEqual([[['waiting']], 'waiting', false]);
   shop.traces = [{ id: 'card', verdict: 'paid' }];
-  await seconds(3);
-  expect(told.mock.calls.at(-1)).toEqual(['paid']);
+  await seconds(9);
+  // The payment stays known, so that the debt isn't shown again while the shop still lists it.
+  expect([told.mock.calls.slice(1), (await kept.read())[0].state]).toEqual([[['paid']], 'paid']);
 });
 
 it('waits no longer when the phone’s clock is set back meanwhile', async () => {

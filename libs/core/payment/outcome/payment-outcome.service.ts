@@ -4,7 +4,7 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { isComing, KeptPaymentsService, type KeptPayment } from '@core/shop/order/kept-payments.service';
+import { isComing, isPaidDebt, KeptPaymentsService, type KeptPayment } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { exhaustMap, filter, timer } from 'rxjs';
 import { HoldingsService } from './holdings.service';
@@ -128,7 +128,7 @@ export class PaymentOutcomeService {
     if (outcome === 'unknown') return;
     const ticketsFrom = outcome === 'paid' ? Date.now() + TICKETS_AFTER : undefined;
     await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ticketsFrom });
-    if (outcome === 'paid' && payment.kind !== 'cart') await this.kept.forget(payment.id);
+    if (outcome === 'paid' && !['cart', 'debt'].includes(payment.kind)) await this.kept.forget(payment.id);
   }
 
   private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
@@ -143,7 +143,7 @@ export class PaymentOutcomeService {
    * it.
    */
   private async follow(payment: KeptPayment, isLatest: () => boolean): Promise<void> {
-    if (['sending', 'over'].includes(payment.state)) return;
+    if (['sending', 'over'].includes(payment.state) || isPaidDebt(payment)) return;
     if (payment.state === 'paid') return Date.now() < (payment.ticketsFrom ?? 0) ? undefined : this.makeTickets(payment);
     const isSamePayer = this.kept.followPayer(payment.shopId);
     const found = find(await this.holdings.find(payment).catch(() => undefined), payment);

@@ -97,6 +97,9 @@ const isOpen = (payment: KeptPayment) =>
 /** Whether a payment keeps its cart from being emptied: it may still arrive, waits for its bank, or lacks its tickets. */
 export const holdsCart = (payment: KeptPayment): boolean => isComing(payment) || ['waiting', 'paid'].includes(payment.state);
 
+/** Whether a debt is paid. Its payment is remembered for a day, because the shop may still list the debt for a while. */
+export const isPaidDebt = ({ kind, state }: KeptPayment): boolean => kind === 'debt' && state === 'paid';
+
 const isAhead = ({ sentAt }: KeptPayment) => Date.now() < sentAt;
 
 /**
