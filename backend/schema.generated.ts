@@ -2369,7 +2369,8 @@ export type OtpPlannerJourneysArgs = {
 export type Pagination = {
   __typename?: 'Pagination';
   hasNextPage: Scalars['Boolean']['output'];
-  limit: Scalars['Int']['output'];
+  /** Null if the request set none. */
+  limit?: Maybe<Scalars['Int']['output']>;
   offset: Scalars['Int']['output'];
   totalCount: Scalars['Int']['output'];
 };
@@ -6120,7 +6121,7 @@ export type OtpPlannerResolvers<ContextType = Context, ParentType extends Resolv
 
 export type PaginationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Pagination'] = ResolversParentTypes['Pagination']> = {
   hasNextPage?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
-  limit?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  limit?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   offset?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   totalCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };

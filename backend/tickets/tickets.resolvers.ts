@@ -53,7 +53,7 @@ export function searchTickets(
     )
     .toSorted((a, b) => (sort?.createdAt === 'DESC' ? -1 : 1) * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
   const { items, pagination } = cut(found, { limit: limit ?? PAGE, offset });
-  return { tickets: items, pagination };
+  return { tickets: items, pagination: { ...pagination, limit: limit ?? null } };
 }
 
 export const tickets: Resolvers = {

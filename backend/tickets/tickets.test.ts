@@ -129,7 +129,7 @@ test('a picture shown since the purchase opens the ticket that asks for one', as
 test('25 tickets come on two pages, each with its passenger', async () => {
   const tokens = await signIn('complete');
   const [first, second] = [await load(tokens), await load(tokens, 'ydv2-ostrel', 20)];
-  assert.deepEqual([first.tickets.length, first.pagination.hasNextPage, first.pagination.limit], [20, true, 20]);
+  assert.deepEqual([first.tickets.length, first.pagination.hasNextPage, first.pagination.limit], [20, true, null]);
   assert.deepEqual([second.tickets.length, second.pagination.hasNextPage], [5, false]);
   const all = [...first.tickets, ...second.tickets];
   assert.equal(new Set(all.map(({ id }) => id)).size, 25);

@@ -404,7 +404,7 @@ export type FragmentConsumptionFragment = { __typename?: 'Consumption', id: stri
 
 export type FragmentNotificationFragment = { __typename?: 'Notification', category: string | null, content: string, createdAt: string, displayEnd: string | null, displayStart: string | null, end: string | null, id: string, link: string | null, redirectToLink: boolean | null, networks: Array<string>, severity: Types.NotificationSeverityEnum | null, start: string | null, title: string, type: Types.NotificationType, from: { __typename?: 'NotificationSender', label: string | null } | null, fullLines: Array<{ __typename?: 'NotificationLine', id: string, code: string, name: string, textColor: string, lineColor: string }> };
 
-export type FragmentPaginationFragment = { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean };
+export type FragmentPaginationFragment = { __typename?: 'Pagination', limit: number | null, offset: number, totalCount: number, hasNextPage: boolean };
 
 export type FragmentPassageTimesFragment = { __typename?: 'PtDateTime', arrival: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness }, departure: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness } };
 

@@ -292,7 +292,8 @@ export class TicketingService {
     const { tickets, pagination } = (await this.tickets.getAll({ offset, networks, timeFrames })).data?.me?.tickets ?? {};
     // Without a list, there are no tickets only if the gateway has counted none. Otherwise those on the phone would be lost.
     if (!pagination || (!tickets && pagination.totalCount !== 0)) throw new Error('The answer holds no tickets');
-    const { hasNextPage, limit } = pagination;
-    return [...(tickets ?? []), ...(hasNextPage ? await this.getAllTickets(offset + limit) : [])];
+    const page = tickets ?? [];
+    const next = offset + (pagination.limit ?? page.length);
+    return pagination.hasNextPage && next > offset ? [...page, ...(await this.getAllTickets(next))] : page;
   }
 }
