@@ -200,9 +200,12 @@ describe('when the answer to a validation gets lost', () => {
     expect([countTrips(), api.validate.mock.calls.length]).toEqual([1, sent]);
   });
 
-  it('sends nothing again while the tickets can’t be loaded', async () => {
+  it.each([
+    ['the tickets can’t be loaded', () => Promise.reject(lost)],
+    ['another network’s tickets are listed', async () => page([])],
+  ])('sends nothing again while %s', async (_, load) => {
     const { api, swipe } = await useBook([[null, lost]]);
-    api.getAll.mockRejectedValue(lost);
+    api.getAll.mockImplementation(load);
     expect([await swipe(), await swipe()]).toEqual([told.lost, told.lost]);
     expect(api.validate).toHaveBeenCalledTimes(1);
   });

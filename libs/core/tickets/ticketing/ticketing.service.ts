@@ -244,9 +244,11 @@ export class TicketingService {
     for (; isSameUser() && Date.now() < end; await pause()) {
       if (mayCount) {
         const isAtWork = await this.sent.isAnyAtWork();
-        const found = await this.findValidated([{ id: request.ticketId, nbValidations: trip.former }]).catch(() => null);
-        if (found?.length) return { isValid: true, online: true };
-        if (!found || isAtWork || !isSameUser()) continue;
+        const tickets = await this.askForTickets(this.patienceMs).catch(() => []);
+        const ticket = tickets.find(({ id }) => id === request.ticketId);
+        if (ticket && isUsedSince(ticket, trip.former)) return { isValid: true, online: true };
+        // Also if the ticket isn't listed, for example because the app shows another network by now, nobody knows.
+        if (!ticket || isAtWork || !isSameUser()) continue;
       }
       await this.sent.keep(trip);
       try {
