@@ -171,7 +171,7 @@ describe('when the answer to a validation gets lost', () => {
     const { api, ...started } = await start(isAllowedOffline);
     let nbValidations = 2;
     const getBook = () =>
-      ({ ...ticket, nbValidations, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } }) as StoredTicket;
+      ({ ...ticket, nbValidations, lastValidValidation: { state: 'VALID', validUntil: '2126-01-02T08:00:00Z' } }) as StoredTicket;
     api.getAll.mockImplementation(async () => page([getBook()]));
     api.validate.mockImplementation(async (_, limitMs) => {
       const [after, error] = fates.shift() ?? [0];
@@ -181,8 +181,8 @@ describe('when the answer to a validation gets lost', () => {
       if (error) throw error;
       return { data: { validateTicket: true } };
     });
-    const swipe = async () => settle(started.service.validateItem(getBook()));
-    return { ...started, api, swipe, countTrips: () => nbValidations - 2 };
+    const swipe = async (book = getBook()) => settle(started.service.validateItem(book));
+    return { ...started, api, getBook, swipe, countTrips: () => nbValidations - 2 };
   }
   const told = { valid: { isValid: true, online: true }, lost: { isValid: false, online: false, doubt: 'lost' } };
 
@@ -198,6 +198,15 @@ describe('when the answer to a validation gets lost', () => {
     const { api, swipe, countTrips } = await useBook(fates);
     for (const outcome of outcomes) expect(await swipe()).toEqual(outcome);
     expect([countTrips(), api.validate.mock.calls.length]).toEqual([1, sent]);
+  });
+
+  it('uses no second trip when the first one is listed while the passenger is about to swipe again', async () => {
+    const { service, getBook, swipe, countTrips } = await useBook([[0, refusal]]);
+    const seen = getBook();
+    await swipe(seen);
+    await settle(service.getTickets());
+    expect([await swipe(seen), countTrips()]).toEqual([told.valid, 1]);
+    expect([await swipe(), countTrips()]).toEqual([told.valid, 2]);
   });
 
   it.each([

@@ -21,6 +21,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import { endOf, type StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
+import { getTicketState, TicketState } from '@core/tickets/rules/ticket-state';
 import { isInUse, isUsedSince, SentTripsService, type SentTrip } from './sent-trips.service';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
 import { createValidationRequest } from './validation-request';
@@ -138,6 +139,10 @@ export class TicketingService {
    * backend hasn't decided. As long as it hasn't told the outcome, the next attempt is the same trip.
    */
   async validateItem(ticket: Ticket, qrCodeId?: string | null): Promise<ValidationResult> {
+    // An earlier attempt may have turned out to count after the passenger has opened the ticket to try again.
+    const listed = this.local.getTicketsLocal().find(({ id }) => id === ticket.id);
+    const isUsed = listed && isUsedSince(listed, ticket.nbValidations) && getTicketState(listed) === TicketState.UNDER_VALIDATION;
+    if (isUsed) return { isValid: true, online: true };
     // If the phone has stored an earlier trip of this ticket, this one waits behind it: trips are told apart by their number.
     const isBehind = (await this.local.getTicketsQueueValidation()).some(({ ticketId }) => ticketId === ticket.id);
     const earlier = isBehind ? undefined : await this.sent.findOf(ticket.id);
