@@ -127,6 +127,15 @@ describe('in the shop of a service', () => {
     expect([ids(), shop.removeAllOrderLine.mock.calls]).toEqual([['year'], []]);
   });
 
+  it('puts nothing into a paid cart that the shop leaves open until it has the money', async () => {
+    const { cart, ids, add, kept } = setUp('ana', leftovers());
+    await settle();
+    kept.set('order', { id: 'order', kind: 'cart', state: 'paid' });
+    await enter(cart);
+    await expect(add('day')).rejects.toThrow();
+    expect(ids()).toEqual(['year']);
+  });
+
   it('keeps a cart of an earlier day while its payment may still arrive, and empties it once that can’t', async () => {
     const { cart, ids, add, kept } = setUp('ana', leftovers());
     await settle();

@@ -225,12 +225,17 @@ export class OrderService {
     return isTaken(order) || (!!payment && holdsCart(payment));
   }
 
-  /** Runs a change that the passenger makes. Rejects while a payment may still arrive. */
+  /**
+   * Runs a change that the passenger makes. Rejects while a payment may still arrive, and if the cart is paid: some shops leave it
+   * open until they have the money.
+   */
   private alter(run: (standing?: ActiveOrder) => Promise<ActiveOrder>): Promise<Order | null> {
     return this.change(async (standing) => {
       const passenger = this.passenger();
-      const isRefused = isCartPaymentComing(await this.kept.read()) || passenger !== this.passenger();
-      if (isRefused) throw asUnsent(new Error('The cart is being paid, or belongs to somebody else'));
+      const payments = await this.kept.read();
+      const isPaidFor = payments.some(({ id, state }) => state === 'paid' && id === standing?.order?.id);
+      if (isPaidFor || isCartPaymentComing(payments) || passenger !== this.passenger())
+        throw asUnsent(new Error('The cart is paid or being paid, or belongs to somebody else'));
       return run(standing);
     });
   }
