@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
-import type { Stripe } from '@stripe/stripe-js';
+import type { PaymentIntent, Stripe } from '@stripe/stripe-js';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
@@ -84,11 +84,11 @@ export class CardProviderService {
     );
   }
 
-  /** Whether the order's last payment still needs a card. If not, it waits for the card's bank. */
-  async lacksCard(order: PaidBy): Promise<boolean> {
+  /** Returns how the provider's script describes the order's last payment. Undefined if that payment has no secret. */
+  async findStatus(order: PaidBy): Promise<PaymentIntent.Status | undefined> {
     const secret = findClientSecret(order);
     const answer = secret ? await (await this.load()).retrievePaymentIntent(secret) : undefined;
-    return answer?.paymentIntent?.status === 'requires_payment_method';
+    return answer?.paymentIntent?.status;
   }
 
   /** Opens the bank's page. Resolves to whether the card's owner has confirmed. */

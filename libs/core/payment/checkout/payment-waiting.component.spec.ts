@@ -12,10 +12,11 @@ import { OrderService } from '@core/shop/order/order.service';
 import { CheckoutService } from './checkout.service';
 import { PaymentWaitingComponent } from './payment-waiting.component';
 
-it.each<[string, Found['outcome'], boolean[], string[]]>([
+it.each<[string, Found['outcome'], boolean[], string[], string?]>([
   ['arrives after all leads its cart to the tickets', 'paid', [true], []],
   ['is refused after all gives the cart back', 'refused', [], ['payments.waiting.over']],
-])('a payment that %s, as long as the cart is open', async (_, outcome, ended, told) => {
+  ['the card provider has, but the shop has not heard of, leads to the tickets', 'waiting', [true], [], 'succeeded'],
+])('a payment that %s, as long as the cart is open', async (_, outcome, ended, told, status) => {
   let hear: ((found: Found) => void) | undefined;
   const [paymentEnd, toasts] = [vi.fn(), vi.fn()];
   const outcomes = { hear: (_id: string, by: typeof hear) => ((hear = by), () => (hear = undefined)) };
@@ -24,8 +25,8 @@ it.each<[string, Found['outcome'], boolean[], string[]]>([
     [KeptPaymentsService, { create: () => ({ id: 'order' }), keep: async () => undefined }],
     [CheckoutService, {}],
     [OrderService, { getActiveOrder: async () => null }],
-    [PaymentService, { getPaymentProviderOf: () => 'wave' }],
-    [CardProviderService, {}],
+    [PaymentService, { getPaymentProviderOf: () => (status ? 'CB' : 'wave') }],
+    [CardProviderService, { findStatus: async () => status }],
     [I18nService, {}],
     [ToasterService, { enabled: ({ content }: { content: string }) => toasts(content) }],
   ];

@@ -89,8 +89,11 @@ export class PaymentWaitingComponent implements OnInit {
     this.destroyRef.onDestroy(this.outcomes.hear(payment.id, hear));
     void this.kept.keep({ ...payment, state: 'waiting' }); // this phone doesn't know the payment yet if another one has sent it
     if (this.provider() !== 'CB') return;
-    this.cards.lacksCard(this.order()).then(
-      (isLacking) => this.lacksCard.set(isLacking),
+    this.cards.findStatus(this.order()).then(
+      (status) => {
+        this.lacksCard.set(status === 'requires_payment_method');
+        if (status === 'succeeded') void this.conclude(true); // the shop may hear of it a while later
+      },
       (error: unknown) => console.error(error), // the passenger can still try to continue
     );
   }
