@@ -61,7 +61,8 @@ export class ConsumptionDetailComponent {
   );
   protected readonly duration = computed(() => {
     const { from, to } = this.consumption();
-    return to && toLocalTime(to.date).diff(toLocalTime(from.date));
+    // A charge that goes on has a place already, but no end.
+    return to?.date ? toLocalTime(to.date).diff(toLocalTime(from.date)) : null;
   });
 
   private infoOf<Type extends ConsumptionType>(type: Type): InfoOf<Type> | null {

@@ -4,9 +4,10 @@ import { aConsumption } from '@core/consumption/cards/consumption.fixture';
 import { provideTranslateService } from '@ngx-translate/core';
 import { ConsumptionDetailComponent } from './consumption-detail.component';
 
-it('shows a charge whose price per kilowatt-hour is a text', async () => {
+it('shows a charge that goes on, and whose price per kilowatt-hour is a text', async () => {
   const charge = { energy: 21.4, kwhPrice: '0,39 €', locationLabel: 'Parking Nord', stationLabel: '3', evseLabel: 'A' };
-  const consumption = aConsumption({ price: null, transportInfo: { __typename: 'CarCharging', ...charge } });
+  const to = { id: null, date: null as unknown as string, label: 'Parking Nord', location: null };
+  const consumption = aConsumption({ price: null, to, transportInfo: { __typename: 'CarCharging', ...charge } });
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const fixture = TestBed.createComponent(ConsumptionDetailComponent, {
     bindings: [inputBinding('consumption', () => consumption)],
