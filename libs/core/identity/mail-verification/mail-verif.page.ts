@@ -87,8 +87,9 @@ export class MailVerifPage {
       what: 'mail with a code',
       send: () => this.emails.sendVerify(),
       done: async () => {
+        // Before the message: whoever has read it may leave for their mail at once, and the phone may then end the app.
+        if (this.claims) await this.codes.remember(this.claims).catch((error: unknown) => console.error(error));
         this.toaster.enabled({ content: 'emailVerif.toaster.sendAgain' });
-        if (this.claims) await this.codes.remember(this.claims);
       },
       failed: { content: 'emailVerif.toaster.error' },
     });
