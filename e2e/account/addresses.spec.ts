@@ -2,7 +2,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('a new address becomes the place of work, and the one that invoices need stays', async ({ app }) => {
+test('a passenger adds an address and makes it their place of work, but can’t delete the billing address', async ({ app }) => {
   const page = await app.open('/account/addresses', { account: 'many-addresses' });
   const cards = page.locator('app-address-carding');
   const tap = (name: string) => page.getByRole('button', { name: text(name), exact: true }).last();

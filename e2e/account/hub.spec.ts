@@ -2,7 +2,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const t = texts('fr');
 
-test('the account leads to what the network has, and says what it hasn’t', async ({ app }) => {
+test('the account page has shortcuts to what the network offers, and says what isn’t available', async ({ app }) => {
   const page = await app.open('/account', { edition: 'full', account: 'complete', network: 'ydv2-corsanne' });
   const hub = page.locator('app-account-home');
   const shortcut = (key: string) => hub.getByRole('button', { name: t(key), exact: true });

@@ -10,7 +10,7 @@ const tap = (page: Page, key: string) =>
     .click();
 const cards = (page: Page) => page.locator('app-cards-page app-ds-cards-swiper');
 
-test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend }) => {
+test('a passenger without a mobility card requests one, pays for it, and sees it as pending', async ({ app, backend }) => {
   const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
   const request = async (delivery: string) => {
     await tap(page, 'account.cards.requestCard');
@@ -34,7 +34,7 @@ test('whoever has no card asks for one, pays it and finds it on its way', async 
   await expect(cards(page)).toContainText([text('account.cards.pending')]);
 });
 
-test('a card in hand is linked by its number, and handed back', async ({ app, backend }) => {
+test('a passenger links a mobility card by its number, and deletes it again', async ({ app, backend }) => {
   const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
   await tap(page, 'account.cards.associate');
   await page.getByRole('textbox', { name: text('account.cards.cardNumber') }).fill('0042 1180');
@@ -47,7 +47,7 @@ test('a card in hand is linked by its number, and handed back', async ({ app, ba
   await expect(cards(page)).toContainText([text('account.cards.disabled')]);
 });
 
-test('a bought card goes to the address on the screen: typed by hand, or a home without a postcode', async ({ app }) => {
+test('a mobility card is sent to the address in the form, even if it was typed by hand or has no postcode', async ({ app }) => {
   const page = await app.open('/account/cards/list', { account: 'vague-home', edition: 'full' });
   const request = async (fillDelivery: () => Promise<void>) => {
     await app.go('/account/cards/add');

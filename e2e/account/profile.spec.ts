@@ -6,7 +6,7 @@ const MODAL = 'quenvo.core.modal.profileDocument.';
 const PHOTO = join(import.meta.dirname, '../../assets/images/tuto/accueil.png');
 const SIDES = ['rectoID', 'versoID'].map((side) => t(`quenvo.core.account.mobilityData.services.${side}`));
 
-test('a profile is proven by its own papers only', async ({ app, backend, expectErrors }) => {
+test('a fare profile is sent with its own documents only', async ({ app, backend, expectErrors }) => {
   expectErrors(/status code 500/);
   const page = await app.open('/account/manage', { edition: 'full', account: 'complete' });
   const profile = page.locator('app-manage').getByRole('button', { name: t(`${MODAL}input`), exact: true });

@@ -6,7 +6,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const t = texts('fr');
 
-test('two passengers share a phone, until one of them leaves for good', async ({ app, backend, expectErrors }) => {
+test('passengers on one phone see only their own data, and can delete their account', async ({ app, backend, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase/i); // the imitated phone only has the plugin for fingerprints
   const page = await app.open('/account', { edition: 'full', phone: { plugins: aSafe() } });
   const press = (key: string) => page.getByRole('button', { name: t(key), exact: true }).click();

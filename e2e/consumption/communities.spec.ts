@@ -7,7 +7,7 @@ const COMMUNITIES = '/account/communities';
 const answer = (page: Page, key: string) => page.locator('app-toaster').getByRole('button', { name: text(key) });
 const confirm = (page: Page) => answer(page, 'other.yes').click();
 
-test('somebody founds a community, invites a friend by e-mail, who joins, becomes co-administrator and leaves', async ({
+test('a passenger creates a community and invites a friend by e-mail, who joins it, becomes co-administrator and leaves', async ({
   app,
   backend,
   page,
@@ -55,7 +55,7 @@ test('somebody founds a community, invites a friend by e-mail, who joins, become
   await expect(page.locator('app-my-communities li').filter({ hasText: 'voisins' })).toHaveCount(0);
 });
 
-test('whoever is removed reads nothing more of the members', async ({ app, backend, page }) => {
+test('a passenger who was removed from a community no longer sees its members', async ({ app, backend, page }) => {
   await app.open(`${COMMUNITIES}/community/tanneurs`, { account: 'subscribed' });
   await page.getByRole('button', { name: /Camille/ }).click();
   await expect(page.getByText(text('communities.member.buy'))).toBeVisible();

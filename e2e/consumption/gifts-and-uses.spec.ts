@@ -7,7 +7,7 @@ const WALLET = `/shop/buy/${NETWORK}:plume;tab=wallet`;
 
 const readNewest = (page: Page) => page.locator('app-ds-transfer-card').first();
 
-test('a ticket that leaves one passenger arrives with the other, once, and both find it among their transfers', async ({
+test('a ticket is given to another passenger once, although the answer gets lost, and both see it in their transfers', async ({
   app,
   backend,
   page,
@@ -48,7 +48,7 @@ test('a ticket that leaves one passenger arrives with the other, once, and both 
   await expect(readNewest(page)).toContainText(given);
 });
 
-test('who closes the sheet on a slow line, to show a ticket, sees the given one leave the list', async ({ app, backend }) => {
+test('a ticket given away on a slow connection leaves the list, although its sheet was closed', async ({ app, backend }) => {
   const page = await app.open(WALLET, { account: 'complete' });
   const give = page.getByRole('button', { name: text('quenvo.core.shop.wallet.activate.actions.transfer') });
   await give.first().waitFor();
@@ -68,7 +68,7 @@ test('who closes the sheet on a slow line, to show a ticket, sees the given one 
 
 const inCents = (price: string) => Number(price.replace(/\D/g, ''));
 
-test('this month’s total is the sum of its cards, however far one scrolls', async ({ app }) => {
+test('the month’s total of consumptions is the sum of all entries, also of those loaded by scrolling', async ({ app }) => {
   const page = await app.open('/account/consumption', { edition: 'full', account: 'subscribed', network: 'ydv2-aubrane' });
   await acceptNewTerms(page);
   const total = inCents(await page.locator('app-consumption-gauge b').innerText());
@@ -87,7 +87,7 @@ test('this month’s total is the sum of its cards, however far one scrolls', as
   expect(thisMonth.reduce((sum, price) => sum + inCents(price), 0)).toBe(total);
 });
 
-test('a budget is changed once, however hasty the tap, and given up at 0', async ({ app, backend }) => {
+test('a double tap changes the budget only once, and a budget of 0 deletes it', async ({ app, backend }) => {
   const page = await app.open('/account/consumption', { edition: 'full', account: 'subscribed', network: 'ydv2-aubrane' });
   await acceptNewTerms(page);
   const [card, sheet] = [page.locator('app-ds-alert-budget'), page.locator('app-alert-budget')];

@@ -5,7 +5,7 @@ import { expect, test, type Page } from '../support/components.ts';
 const HANDS = 9;
 
 for (let hand = 0; hand < HANDS; hand++) {
-  test(`nothing on the components’ pages keeps anybody out (${hand + 1} of ${HANDS})`, async ({ page }) => {
+  test(`the components’ pages have no serious accessibility fault (${hand + 1} of ${HANDS})`, async ({ page }) => {
     test.slow();
     // Without animations: half-transparent texts would fail for their contrast.
     await page.emulateMedia({ reducedMotion: 'reduce' });

@@ -1,6 +1,6 @@
 import { expect, test } from '../support/components.ts';
 
-test('a number typed in another country is certified by the code sent to it', async ({ page, backend, expectErrors }) => {
+test('a foreign phone number is verified by the code that is sent to it', async ({ page, backend, expectErrors }) => {
   expectErrors(/Wrong code/);
   await page.goto('/demo/design/phone-check');
   const phone = page.getByRole('textbox', { name: 'Téléphone' }).first();
@@ -23,7 +23,7 @@ test('a number typed in another country is certified by the code sent to it', as
   await expect(code).toBeHidden();
 });
 
-test('a date is picked by keyboard, and shown as it is written', async ({ page }) => {
+test('a date is picked by keyboard, and the field shows it as day, month and year', async ({ page }) => {
   await page.goto('/demo/design/ds-inputs');
   const birthdate = page.getByRole('textbox', { name: 'Date de naissance' }).first();
   await birthdate.press('Enter');
@@ -35,7 +35,7 @@ test('a date is picked by keyboard, and shown as it is written', async ({ page }
   await expect(birthdate).toHaveValue('01/01/2007');
 });
 
-test('an address is picked, and a certified name opened', async ({ page }) => {
+test('a proposed address fills its field, and a certified name can be edited after a confirmation', async ({ page }) => {
   await page.goto('/demo/design/inputs');
   const address = page.getByRole('textbox', { name: 'Adresse', exact: true });
   await address.pressSequentially('rue des tann');

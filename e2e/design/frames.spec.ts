@@ -1,6 +1,6 @@
 import { expect, test } from '../support/components.ts';
 
-test('sheets are as high as their text, scroll when it is long, and close', async ({ page }) => {
+test('a sheet fits its text or scrolls, and closes by its button, a tap beside it or the back button', async ({ page }) => {
   await page.goto('/demo/design/frames');
   const sheet = page.getByRole('dialog');
   await page.getByRole('button', { name: 'Courte' }).click();

@@ -1,6 +1,6 @@
 import { expect, test } from '../support/components.ts';
 
-test('a page leads back to the page before it, and to help', async ({ page }) => {
+test('the header of a page leads to the help page, and back to the previous page', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('link', { name: 'Headers' }).click();
   await page.getByRole('button', { name: /^Besoin d.aide/ }).click();
@@ -10,7 +10,7 @@ test('a page leads back to the page before it, and to help', async ({ page }) =>
   await expect(page.getByRole('heading', { name: 'Components' })).toBeVisible();
 });
 
-test('the bar of a line stays at the top and gets smaller while its page scrolls', async ({ page }) => {
+test('the header of a line stays visible and gets smaller while the page scrolls', async ({ page }) => {
   await page.goto('/demo/shell/headers');
   const title = page.getByRole('heading', { name: 'Ligne C3' });
   await title.scrollIntoViewIfNeeded();

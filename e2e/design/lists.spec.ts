@@ -2,7 +2,7 @@ import { expect, test } from '../support/components.ts';
 
 test.beforeEach(({ page }) => page.goto('/demo/design/lists'));
 
-test('widgets are put in order by dragging a handle, and by its arrow keys', async ({ page }) => {
+test('widgets are reordered by dragging their handle, and with the arrow keys', async ({ page }) => {
   const order = page.getByTestId('order');
   const handle = (name: string) => page.getByRole('button', { name: `Déplacer ${name}` });
   await handle('Mes favoris').hover();
@@ -18,7 +18,7 @@ test('widgets are put in order by dragging a handle, and by its arrow keys', asy
   await expect(page.getByText('Mes favoris, position 2 sur 3')).toBeAttached();
 });
 
-test('a star changes, and a row tells which line was tapped', async ({ page }) => {
+test('in a list of lines, the star adds a favourite, and a tap on a row selects its line', async ({ page }) => {
   const line = page.getByRole('button', { name: /^Ligne A - Port Fluvial/ }).first();
   await page.getByRole('button', { name: 'Ajouter aux favoris A', exact: true }).first().click();
   await expect(page.getByRole('button', { name: 'Retirer des favoris A', exact: true }).first()).toBeVisible();

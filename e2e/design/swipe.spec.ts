@@ -17,7 +17,7 @@ test.beforeEach(async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Glisse pour valider' }).first()).toBeEnabled();
 });
 
-test('a slide confirms near the end of its way, once, until the payment window closes or its owner releases it', async ({
+test('a swipe confirms only near its end, and once until the payment window closes or the purchase is refused', async ({
   page,
 }) => {
   const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
@@ -39,7 +39,7 @@ test('a slide confirms near the end of its way, once, until the payment window c
   await expect(result).toHaveText('3 × 1');
 });
 
-test('the keyboard slides too; a tap does not', async ({ page }) => {
+test('the swipe button reacts to the arrow keys and Enter, but not to a tap', async ({ page }) => {
   const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
   const result = page.getByTestId('result');
   await knob.click();
@@ -50,7 +50,7 @@ test('the keyboard slides too; a tap does not', async ({ page }) => {
   await expect(result).toHaveText('1 × 1');
 });
 
-test('a press of a screen reader slides, though it says that it is a tap', async ({ page }) => {
+test('the swipe button reacts to a press by a screen reader, which looks like a tap', async ({ page }) => {
   const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
   const result = page.getByTestId('result');
   for (const [count, size, buttons] of [
@@ -65,7 +65,7 @@ test('a press of a screen reader slides, though it says that it is a tap', async
   }
 });
 
-test('without a connection the knob stays, a warning tells why, and the caller still hears', async ({ page, context }) => {
+test('a swipe without a connection shows a warning, but the page still learns of a complete one', async ({ page, context }) => {
   const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
   const start = await knob.boundingBox();
   await context.setOffline(true);

@@ -22,7 +22,7 @@ async function found(page: Page): Promise<void> {
 }
 
 const WISHES: [string, string, string, (page: Page, backend: Backend) => Promise<unknown>, (page: Page) => Locator][] = [
-  ['a community', 'createCommunity', COMMUNITIES, found, ours],
+  ['a new community', 'createCommunity', COMMUNITIES, found, ours],
   [
     'a ticket',
     'addItemToOrder',
@@ -32,7 +32,7 @@ const WISHES: [string, string, string, (page: Page, backend: Backend) => Promise
     (page) => page.locator('app-cart-line').filter({ has: page.getByRole('spinbutton') }),
   ],
   [
-    'a code',
+    'the confirmation of an e-mail address',
     'ValidateEmailCode',
     '/home',
     async (page, backend) => {
@@ -44,7 +44,7 @@ const WISHES: [string, string, string, (page: Page, backend: Backend) => Promise
   ],
 ];
 for (const [wish, operation, path, ask, granted] of WISHES)
-  test(`over a line that breaks ${wish} comes once, as soon as the server is done`, async ({ app, backend }) => {
+  test(`a request for ${wish} succeeds exactly once although the connection breaks`, async ({ app, backend }) => {
     const page = await app.open(path, { account: operation === 'ValidateEmailCode' ? 'unverified' : 'complete' });
     await backend.next({ name: operation, isCut: true, workMs: 2500 });
     await ask(page, backend);
@@ -53,7 +53,7 @@ for (const [wish, operation, path, ask, granted] of WISHES)
     expect(await backend.log(operation)).toHaveLength(2);
   });
 
-test('whoever tries again while the server is still at work joins the first try', async ({ app, backend }) => {
+test('a second try while the server is still creating the community sends no second request', async ({ app, backend }) => {
   const page = await app.open(COMMUNITIES, { account: 'complete' });
   await backend.next({ name: 'createCommunity', workMs: 5000 });
   await found(page);
@@ -66,7 +66,7 @@ test('whoever tries again while the server is still at work joins the first try'
   expect(await backend.log('createCommunity')).toHaveLength(1);
 });
 
-test('a gateway that would do it twice is sent nothing again: the passenger reads that nobody knows, and then sees it', async ({
+test('a lost answer leads to no second request if the gateway doesn’t recognise repetitions', async ({
   app,
   backend,
   page,
@@ -84,7 +84,7 @@ test('a gateway that would do it twice is sent nothing again: the passenger read
   expect(await backend.log('CreateConsent')).toHaveLength(1);
 });
 
-test('a line that is taken out of the cart stays in its place until it is known that it is gone', async ({
+test('a line removed from the cart stays greyed out until the backend has confirmed that it is gone', async ({
   app,
   backend,
   page,

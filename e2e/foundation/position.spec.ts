@@ -5,10 +5,10 @@ const imprecise = texts('fr')('other.impreciseLocalization');
 
 test.beforeEach(({ page }) => page.goto('/demo/foundation/position'));
 
-test.describe('a passenger who shares the position', () => {
+test.describe('a passenger who shares their position', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 47.0212, longitude: 5.3071, accuracy: 20 } });
 
-  test('is found, followed, and can be put elsewhere', async ({ page, context }) => {
+  test('is located, also after moving, and at a simulated place', async ({ page, context }) => {
     const place = page.getByRole('status').first();
     await page.getByRole('button', { name: 'Watch, then check' }).click();
     await expect(place).toContainText('Rue de la Cité-Jardin');
@@ -25,7 +25,7 @@ test.describe('a passenger who shares the position', () => {
   });
 });
 
-test('a passenger who refuses has no position, and the app goes on', async ({ page }) => {
+test('a passenger who doesn’t share their position can still use a simulated place', async ({ page }) => {
   await page.getByRole('button', { name: 'Watch, then check' }).click();
   await expect(page.getByText('No position yet')).toBeVisible();
   await page.getByRole('button', { name: 'Simulate a place in town' }).click();

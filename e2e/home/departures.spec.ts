@@ -22,7 +22,7 @@ const expectInView = (row: Locator) =>
 // A few steps from the stop "Hôtel de Ville".
 test.use({ geolocation: { longitude: 5.3046, latitude: 47.052, accuracy: 10 } });
 
-test('at the stop, the next departures are read without a tap, and lead to their line and stop', async ({
+test('the home page shows the next departures at the nearest stop, with links to their line and stop', async ({
   openAtRushHour,
   context,
 }) => {
@@ -47,7 +47,7 @@ test('at the stop, the next departures are read without a tap, and lead to their
   await expectInView(rows(page, 1).first());
 });
 
-test('whoever lets the phone tell where they are later on sees the stops then', async ({ app, context }) => {
+test('the home page shows the nearest stops once the passenger allows the use of their position', async ({ app, context }) => {
   const page = await app.open();
   const problem = around(page).locator('app-no-data');
   await expect(problem).toContainText(text('widget.noPosition'));
@@ -68,7 +68,7 @@ test('a network without a timetable shows its bike stations, and has no lines', 
   await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
 });
 
-test('what a passenger saw is there again on a dead line, and gone for the next one', async ({
+test('the home page shows the passenger’s last data while the backend is down, and none of it to the next passenger', async ({
   app,
   context,
   backend,

@@ -3,7 +3,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('the services are explained once; then a favourite comes first, on the home page too', async ({ app }) => {
+test('the mobility services are explained at the first visit only, and the favourite service comes first', async ({ app }) => {
   const page = await app.open('/home', { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' });
   const tab = (key: string) => page.getByRole('navigation').getByRole('button', { name: text(key), exact: true });
   await acceptNewTerms(page);
@@ -34,7 +34,7 @@ test('the services are explained once; then a favourite comes first, on the home
 test.describe('at the foot of the citadel', () => {
   test.use({ permissions: ['geolocation'], geolocation: { longitude: 5.9871, latitude: 47.2846 } });
 
-  test('the card of a shared car leads to the planner, where the first way is one by car', async ({ app }) => {
+  test('the car-pooling service’s card opens the planner with car pooling selected, for one search only', async ({ app }) => {
     const page = await app.open('/mobility/home', { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' });
     await acceptNewTerms(page);
     await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.skip') }).click();

@@ -6,7 +6,7 @@ const t = texts('fr');
 test.describe('in flight mode', () => {
   test.use({ serviceWorkers: 'allow' });
 
-  test('the ticket in use is a tap away, in flight mode too after a restart, and gone for the next passenger', async ({
+  test('the home page shows the ticket in use, also after a restart in flight mode, but not to the next passenger', async ({
     app,
     backend,
     context,
@@ -45,7 +45,7 @@ test.describe('in flight mode', () => {
   });
 });
 
-test('a passenger moves the widgets of the home page and takes one away, for good', async ({ app }) => {
+test('the home page keeps its widgets as the passenger has arranged them, also after a restart', async ({ app }) => {
   const page = await app.open();
   const titles = page.locator('app-home h2');
   await page.getByRole('button', { name: t('widget.manadgeWidget') }).click();
@@ -63,7 +63,7 @@ test('a passenger moves the widgets of the home page and takes one away, for goo
   await expect.poll(inOrder).toEqual(order);
 });
 
-test('where nothing is sold there is no way to a shop, but to the tickets that somebody has still', async ({ app }) => {
+test('a network without a shop has no link to one, but still shows the tickets that a passenger has', async ({ app }) => {
   const corsanne = { edition: 'full', network: 'ydv2-corsanne' } as const;
   const page = await app.open('/home', { ...corsanne, account: 'commuter' });
   await page.locator('app-swiper-shop').getByRole('button', { name: 'Ticket 1 trajet' }).click();

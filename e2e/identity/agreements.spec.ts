@@ -5,7 +5,7 @@ const newTerms = (page: Page) => page.locator('app-agreements-client');
 const accept = (page: Page) => newTerms(page).getByRole('button', { name: text('quenvo.core.agreements.button') });
 const NEWS = 'Recevoir la lettre d’information';
 
-test('new terms are asked for until they are answered, and never again', async ({ signInAs, app, backend, expectErrors }) => {
+test('the sheet with new terms opens until the passenger has answered them', async ({ signInAs, app, backend, expectErrors }) => {
   const page = await signInAs('new-terms');
   const terms = newTerms(page).getByRole('checkbox', { name: 'Protection des données personnelles' });
   await expect(newTerms(page).locator('app-agreement-row')).toHaveCount(1);
@@ -39,7 +39,7 @@ test('new terms are asked for until they are answered, and never again', async (
   await expect(newTerms(page)).toHaveCount(0);
 });
 
-test('an answer can be changed, and shows what is recorded', async ({ app, backend, expectErrors }) => {
+test('a changed consent is saved, and is reset after a failure', async ({ app, backend, expectErrors }) => {
   const page = await app.open('/account/agreements', { account: 'complete' });
   const news = page.getByRole('checkbox', { name: NEWS });
   await expect(news).not.toBeChecked();

@@ -1,7 +1,7 @@
 import { aSafe } from '../support/phone.ts';
 import { expect, pressInMenu, signIn, signInWindow, test, text, toast } from './ways-in.ts';
 
-test('a finger signs in whoever did so with the password before, unless they refused it', async ({ app, expectErrors }) => {
+test('a fingerprint signs in a passenger who has allowed it after a sign-in by password', async ({ app, expectErrors }) => {
   let isWilling = true;
   // The imitated phone has no other plugins, and the tickets aren't loaded yet.
   expectErrors(/not implemented|not available|Firebase|has no answer yet/i);
@@ -31,7 +31,7 @@ test('a finger signs in whoever did so with the password before, unless they ref
   await expect(toast(page, 'account.auth.biometric.errorFirstLogin')).toBeVisible();
 });
 
-test('a browser has no such button', async ({ app }) => {
+test('the sign-in sheet has no fingerprint button in a browser', async ({ app }) => {
   const page = await app.open('/account', { edition: 'full' });
   await expect(signInWindow(page).getByRole('button', { name: text('account.auth.login.button') })).toBeVisible();
   await expect(signInWindow(page).getByRole('button', { name: text('account.auth.biometric.button') })).toHaveCount(0);

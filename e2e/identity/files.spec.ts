@@ -4,7 +4,7 @@ import { signIn } from './ways-in.ts';
 const page1 = { name: 'front.png', mimeType: 'image/png', buffer: Buffer.from('iVBORw0KGgo=', 'base64') };
 const page2 = { name: 'back.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') };
 
-test('pictures and documents are stored, given back, and gone with the account', async ({ page, backend }) => {
+test('profile picture and documents are uploaded and shown again, and the account can be deleted', async ({ page, backend }) => {
   await page.goto('/demo/identity/account');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await signIn(page, 'complete');

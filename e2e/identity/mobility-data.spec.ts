@@ -9,7 +9,7 @@ const aubrane = { edition: 'full', network: 'ydv2-aubrane' } as const;
 
 const shownCard = (page: Page) => page.locator('app-mobility-carding-service:not([inert])');
 
-test('each active service shows what it knows of the passenger', async ({ app }) => {
+test('the page of mobility data shows the passenger’s documents and data for each active service', async ({ app }) => {
   const page = await app.open('/account/mobility-data', { ...aubrane, account: 'subscribed' });
   await acceptNewTerms(page);
   await expect(page.locator('.tabs').getByRole('button')).toHaveCount(3);
@@ -28,7 +28,7 @@ test('each active service shows what it knows of the passenger', async ({ app })
   await expect(shownCard(page)).toContainText('0482');
 });
 
-test('a document is photographed or picked, page by page, then registered', async ({ app, backend, expectErrors }) => {
+test('a document is sent with a file for each page, and not with an unreadable one', async ({ app, backend, expectErrors }) => {
   const page = await app.open('/account/mobility-data', { account: 'complete' });
   await page.getByRole('button', { name: text(`${SERVICES}button`) }).click();
   const sheet = page.locator('app-supporting-document');

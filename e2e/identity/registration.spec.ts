@@ -42,7 +42,7 @@ const typeCode = async (page: Page, code: string) => {
   await page.getByRole('button', { name: text('emailVerif.button') }).click();
 };
 
-test('each refusal says why, and the form can be sent again', async ({ app }) => {
+test('a refused registration shows the reason, and the form can be sent again', async ({ app }) => {
   const page = await openRegistration(app);
   for (const [email, reason] of [
     ['complete@example.org', 'emailAlreadyExist'],
@@ -56,7 +56,7 @@ test('each refusal says why, and the form can be sent again', async ({ app }) =>
   await expect(page).toHaveURL(/\/mail-verif$/);
 });
 
-test('an account whose first sign-in gets lost is there, and asks for its password', async ({ app, backend, expectErrors }) => {
+test('a passenger can sign in although the first sign-in after registration failed', async ({ app, backend, expectErrors }) => {
   expectErrors(/Failed to get user token/);
   const page = await openRegistration(app);
   await expect.poll(() => backend.log(TOKEN)).not.toEqual([]); // the visitor's token has been requested
@@ -70,7 +70,7 @@ test('an account whose first sign-in gets lost is there, and asks for its passwo
   await expect(page).toHaveURL(/\/mail-verif$/);
 });
 
-test('a new account opens once its address is confirmed', async ({ app, backend, expectErrors }) => {
+test('a new passenger enters the account after confirming their e-mail address', async ({ app, backend, expectErrors }) => {
   expectErrors(/Wrong code|no new token/);
   const page = await openRegistration(app);
   await register(page, 'ada@example.org');
@@ -96,7 +96,7 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
   await expect(page.getByRole('checkbox')).not.toHaveCount(0);
 });
 
-test('a phone may drop the app while the mail is read: the code in it stays good', async ({ signInAs, app, backend }) => {
+test('the code for the e-mail address stays valid after a restart of the app', async ({ signInAs, app, backend }) => {
   const page = await signInAs('unverified');
   await expect(toast(page, 'emailVerif.toaster.sendAgain')).toBeVisible();
   await app.go('/home');
@@ -106,7 +106,7 @@ test('a phone may drop the app while the mail is read: the code in it stays good
   expect(await backend.outbox()).toHaveLength(1);
 });
 
-test('whoever is not yet confirmed is asked again, and can leave', async ({ app }) => {
+test('a passenger with an unconfirmed e-mail address is asked for the code at each start, and can sign out', async ({ app }) => {
   const page = await app.open('/account');
   await signIn(page, 'unverified@example.org');
   await expect(page).toHaveURL(/\/mail-verif$/);
@@ -122,7 +122,7 @@ test('whoever is not yet confirmed is asked again, and can leave', async ({ app 
   await expect(page.getByRole('textbox')).toHaveCount(0);
 });
 
-test('the field in use stays in view when a keyboard makes the page lower', async ({ app }) => {
+test('the focused field stays visible when the keyboard opens', async ({ app }) => {
   const page = await openRegistration(app);
   const field = page.getByRole('textbox', { name: label('confirmPassword'), exact: true });
   await field.click();

@@ -21,7 +21,7 @@ const silence = (page: Page) => expect(page.locator('app-toaster')).toHaveText('
 const outcome = (page: Page) => page.locator('app-services-demo').getByRole('status');
 const buy = (page: Page, service: string) => page.getByRole('button', { name: new RegExp(`^${service} `) }).click();
 
-test('the shop opens for an active service, and says why not for any other', async ({ page }) => {
+test('the shop of a service opens if the service is active, and otherwise a message says why not', async ({ page }) => {
   await page.goto('/demo/identity/services');
   await buy(page, 'Mob');
   await enter(page, 'subscribed');

@@ -11,7 +11,7 @@ async function openWindow(app: App): Promise<Page> {
   return page;
 }
 
-test('a link to the account opens after a sign-in, whose steps follow one another', async ({ app, backend }) => {
+test('a link to a page of the account opens after the sign-in, whose requests are sent in order', async ({ app, backend }) => {
   const page = await app.open('/account/agreements');
   await signIn(page, 'unmigrated@example.org');
   await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
@@ -33,13 +33,13 @@ test('a mistyped address or password can be corrected', async ({ app, expectErro
   await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
 });
 
-test('a visitor who closes the window finds the home page', async ({ app }) => {
+test('a visitor who closes the sign-in sheet gets to the home page', async ({ app }) => {
   const page = await app.open('/account');
   await page.getByRole('button', { name: text('aria.modal.close') }).click();
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('the owner of an old account hears that it moves, and gets a mail', async ({ app, backend, expectErrors }) => {
+test('a passenger of the former system gets an e-mail for a new password', async ({ app, backend, expectErrors }) => {
   expectErrors(refused);
   const page = await app.open('/account');
   await signIn(page, 'unmigrated@example.org', 'old password');
@@ -59,8 +59,8 @@ test('a forgotten password brings a mail', async ({ app, backend }) => {
   expect(await backend.outbox()).toMatchObject([{ to: 'complete@example.org', kind: 'password' }]);
 });
 
-test.describe('when the server', () => {
-  test('cannot be reached, the window waits for another try', async ({ app, backend, expectErrors }) => {
+test.describe('the sign-in', () => {
+  test('works at the second try after the server could not be reached', async ({ app, backend, expectErrors }) => {
     expectErrors(/Failed to get user token/);
     const page = await openWindow(app);
     await backend.down();
@@ -71,7 +71,7 @@ test.describe('when the server', () => {
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
   });
 
-  test('knows the password but not the record, the window says so and waits', async ({ app, backend, expectErrors }) => {
+  test('can be repeated after the passenger’s record couldn’t be loaded', async ({ app, backend, expectErrors }) => {
     expectErrors(/Out of order/);
     const page = await openWindow(app);
     await backend.next({ name: 'getMe', error: 'Out of order' });
@@ -81,7 +81,7 @@ test.describe('when the server', () => {
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
   });
 
-  test('could not tell at the start who travels, the menu asks again', async ({ app, backend, expectErrors }) => {
+  test('is complete once the menu has loaded the passenger’s record', async ({ app, backend, expectErrors }) => {
     expectErrors(/Out of order/);
     await backend.next({ name: 'getMe', error: 'Out of order' });
     await backend.hold('getMe');
@@ -93,7 +93,7 @@ test.describe('when the server', () => {
     await expect(menu).toContainText('Camille');
   });
 
-  test('answers late, a closed window does not lose the sign-in', async ({ app, backend }) => {
+  test('succeeds although its sheet was closed before the answer', async ({ app, backend }) => {
     const page = await openWindow(app);
     await backend.hold(TOKEN);
     await signIn(page, 'complete');
@@ -104,7 +104,7 @@ test.describe('when the server', () => {
   });
 });
 
-test('the next passenger on the phone sees nothing of the former one', async ({ app }) => {
+test('a passenger who signs in on a shared phone sees no data of the former passenger', async ({ app }) => {
   const page = await app.open('/account/mobility-data', { account: 'complete' });
   const menu = page.locator('app-menu');
   await expect(page.locator('app-mobility-data')).toBeVisible();
@@ -119,7 +119,7 @@ test('the next passenger on the phone sees nothing of the former one', async ({ 
   await expect(menu).not.toContainText('Camille');
 });
 
-test('whoever leaves in one tab has left in the others too', async ({ signInAs, context }) => {
+test('a sign-out in one browser tab also signs the passenger out in the others', async ({ signInAs, context }) => {
   const page = await signInAs('complete');
   const other = await context.newPage();
   await other.goto(page.url());
@@ -138,7 +138,7 @@ test('whoever leaves in one tab has left in the others too', async ({ signInAs, 
   await expect(menu.getByRole('button', { name: text('menu.connect') })).toBeVisible();
 });
 
-test('a session that is over gives way to a visitor', async ({ app, backend, page }) => {
+test('a passenger whose session has expired gets to the home page, signed out', async ({ app, backend, page }) => {
   await backend.tokens({ access: -1, refresh: -1 });
   const token = await backend.grant('complete', 'ostrel');
   await backend.tokens({ access: 300, refresh: 3000 });

@@ -8,7 +8,7 @@ const text = texts('fr');
 
 test.slow(); // maps are drawn without a graphics processor
 
-test('a trip is planned, its ticket bought, validated and shown by keyboard, and every step says what it is', async ({
+test('a passenger plans a journey, and buys, validates and shows a ticket by keyboard, with the focus on each new title', async ({
   openAtRushHour,
   page,
 }) => {

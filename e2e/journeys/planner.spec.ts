@@ -17,7 +17,7 @@ async function searchEnd(page: Page, end: 'departure' | 'arrival', letters: stri
 
 test.slow(); // maps are drawn without a graphics processor
 
-test('from here to a place by its first letters, without a change; news of a late line lead back to the journey', async ({
+test('a direct journey from here to a searched place is found, and is still there after a look at the news of its line', async ({
   openAtRushHour,
   page,
 }) => {
@@ -39,7 +39,7 @@ test('from here to a place by its first letters, without a change; news of a lat
   await expect(page.locator('app-navitia-itinerary').first()).toContainText(text('itinerary.algorithmType.transfertText'));
 });
 
-test('a search that the line lost begins again with one tap, and the trip is there the next time', async ({
+test('a failed search for journeys can be repeated with one tap, and is later offered as a recent one', async ({
   app,
   backend,
   expectErrors,
@@ -63,7 +63,7 @@ test('a search that the line lost begins again with one tap, and the trip is the
   await expect(stepsOf(page)).toBeVisible();
 });
 
-test('above journeys in large letters the wishes stay within reach', async ({ app, page }) => {
+test('the search options of the planner can still be opened when the text is enlarged', async ({ app, page }) => {
   await standNear(page, 'Hôtel de Ville');
   await page.setViewportSize({ width: 360, height: 640 });
   await app.open('/map-quenvo');
@@ -75,7 +75,7 @@ test('above journeys in large letters the wishes stay within reach', async ({ ap
   await expect(page.getByRole('dialog', { name: text('itinerary.optionsAlgorithmTitle') })).toBeVisible();
 });
 
-test('in letters twice as large the steps of a journey can be read', async ({ app, page }) => {
+test('the steps of a journey can be read when the text is twice as large', async ({ app, page }) => {
   await standNear(page, 'Hôtel de Ville');
   await page.setViewportSize({ width: 360, height: 740 });
   await app.open('/map-quenvo');

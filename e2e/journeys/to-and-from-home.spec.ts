@@ -11,7 +11,7 @@ const tap = (page: Page, key: string) =>
 
 test.slow(); // maps are drawn without a graphics processor
 
-test('a passenger goes home step by step, and finds the way again tomorrow', async ({ app, backend, page }) => {
+test('a passenger saves the planned way home as a favourite, and opens it after a restart', async ({ app, backend, page }) => {
   await standNear(page, 'Gare Centrale', 200, 200);
   await app.open('/map-quenvo', { account: 'complete' });
   await tap(page, 'other.itineraryGo');
@@ -32,7 +32,7 @@ test('a passenger goes home step by step, and finds the way again tomorrow', asy
   await expect(page.getByRole('button', { name: text('aria.list.removeFavorite') })).toBeVisible();
 });
 
-test('whoever has told where they work is led there', async ({ app, page }) => {
+test('the planner shows the way to work after the passenger has entered the address', async ({ app, page }) => {
   await standNear(page, 'Gare Centrale', 200, 200);
   await app.open('/map-quenvo', { account: 'complete' });
   await tap(page, 'other.itineraryGo');
@@ -48,7 +48,7 @@ test('whoever has told where they work is led there', async ({ app, page }) => {
   await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();
 });
 
-test('a passenger whose home has no coordinates enters it once, and is led there from then on', async ({ app, page }) => {
+test('a passenger whose home address has no coordinates enters it again, and then sees the way home', async ({ app, page }) => {
   await standNear(page, 'Gare Centrale', 200, 200);
   await app.open('/home', { account: 'vague-home' });
   const home = page.locator('app-home-cta button').nth(1);
@@ -60,7 +60,7 @@ test('a passenger whose home has no coordinates enters it once, and is led there
   await expect(home).toContainText(/\d\d:\d\d/);
 });
 
-test('whoever shares no position is asked where the way home begins', async ({ app, page }) => {
+test('the planner asks for the starting point of the way home if the position isn’t known', async ({ app, page }) => {
   await app.open('/map-quenvo', { account: 'complete' });
   await tap(page, 'other.itineraryGo');
   await page

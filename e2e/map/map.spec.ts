@@ -7,7 +7,7 @@ const text = texts('fr');
 const LINE_C3 = '#D8246E';
 const RIVER = '#B9DADF';
 
-test('the nearest stop is one tap away, with its next departure, and so is the way back', async ({ app, page }) => {
+test('a tap on a stop of the map shows its next departures, also for another stop after going back', async ({ app, page }) => {
   const here = await standNear(page, 'Hôtel de Ville', 60, 60);
   await app.open('/home');
   await page.getByRole('button', { name: text('footer.map') }).click();
@@ -19,7 +19,7 @@ test('the nearest stop is one tap away, with its next departure, and so is the w
   await expect(page.getByRole('heading', { name: 'Place du Marché', level: 1 })).toBeVisible();
 });
 
-test('a tapped station tells that it has no room for another bike, and lets go again', async ({ app, page }) => {
+test('a tap on a bike station of the map shows its number of free docks, until the panel is closed', async ({ app, page }) => {
   const here = await standNear(page, 'Vélos La Passerelle', 50, 50);
   await app.open('/map-quenvo');
   const detail = page.locator('app-detail-poi-osm');
@@ -31,7 +31,7 @@ test('a tapped station tells that it has no room for another bike, and lets go a
   await expect(page.getByRole('button', { name: text('itinerary.myPosition') })).toBeVisible();
 });
 
-atRushHour('a chosen line is drawn in its colour, and still there after a look at a stop', async ({ openAtRushHour, page }) => {
+atRushHour('a line chosen on the map is drawn in its colour, also after a look at a stop', async ({ openAtRushHour, page }) => {
   await standNear(page, 'Hôtel de Ville');
   await openAtRushHour('/map-quenvo');
   await page.getByRole('button', { name: text('other.filter') }).click();
@@ -46,7 +46,7 @@ atRushHour('a chosen line is drawn in its colour, and still there after a look a
 });
 
 atRushHour(
-  'a stop shows its lines on the map, and is where journeys lead to; a name with markup is only a name',
+  'a stop can be shown on the map and taken as a destination, also if its name contains markup',
   async ({ openAtRushHour }) => {
     const name = 'Parc <b>R&D</b>';
     const page = await openAtRushHour('/schedules/StopArea');
@@ -70,7 +70,7 @@ atRushHour(
   },
 );
 
-test('a map whose ground got lost says so, and comes when it is asked for again', async ({ app, backend, page }) => {
+test('the map shows a failure if its style can’t be loaded, and is drawn after "retry"', async ({ app, backend, page }) => {
   await backend.next({ name: '/content/map/style.json', status: 503 });
   await app.open('/map-quenvo');
   await expect(page.getByText(text('interactiveMap.notLoaded'))).toBeVisible();
@@ -78,7 +78,7 @@ test('a map whose ground got lost says so, and comes when it is asked for again'
   await toShow(page, RIVER, 500);
 });
 
-test('a style of Mapbox is drawn, and one that can’t be drawn ends as a failure', async ({
+test('the map draws a Mapbox style, and shows a failure for a style that it can’t draw', async ({
   app,
   backend,
   page,
@@ -102,7 +102,7 @@ test('a style of Mapbox is drawn, and one that can’t be drawn ends as a failur
   await toShow(page, RIVER, 500);
 });
 
-test('a map whose worker does not start says so too', async ({ app, page, expectErrors }) => {
+test('the map is drawn after "retry" if its worker script couldn’t be loaded', async ({ app, page, expectErrors }) => {
   expectErrors(/Worker failed to load|module script/);
   await page.route('**/maplibre-gl-worker.js', (route) => route.fulfill({ contentType: 'text/plain' }), { times: 1 });
   await app.open('/map-quenvo');
@@ -111,7 +111,7 @@ test('a map whose worker does not start says so too', async ({ app, page, expect
   await toShow(page, RIVER, 500);
 });
 
-test('a phone that can draw no maps is told so', async ({ app, page, expectErrors }) => {
+test('the map’s page says so if the phone can’t draw maps', async ({ app, page, expectErrors }) => {
   expectErrors(/WebGL/);
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;

@@ -4,7 +4,7 @@ import { expect, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('who can’t see buys a ticket with a new card, and reads when the tram leaves', async ({ openAtRushHour, page }) => {
+test('a passenger buys a ticket with a new card and finds departures by keyboard alone', async ({ openAtRushHour, page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const title = (name: string) => page.getByRole('heading', { name: text(name), level: 1 });
   const { keyboard } = page;

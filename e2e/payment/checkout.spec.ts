@@ -30,7 +30,7 @@ async function addCard(page: Page, number: string): Promise<void> {
   await save.click();
 }
 
-test('a card is typed, its bank asks, and the ticket is paid with it', async ({ app, backend }) => {
+test('a passenger adds a card that its bank has to confirm, and pays a ticket with it', async ({ app, backend }) => {
   const page = await app.open(SHOP, { account: 'complete' });
   await fillCart(page);
   await page.getByRole('button', { name: change }).click();
@@ -46,7 +46,7 @@ test('a card is typed, its bank asks, and the ticket is paid with it', async ({ 
 });
 
 for (const answer of ['cancels', 'can’t cancel'])
-  test(`who has no card pays with one that is typed on the spot, also after a first payment that the shop ${answer}`, async ({
+  test(`a passenger without a card pays with one typed at the purchase, also after a first payment that the shop ${answer}`, async ({
     app,
     backend,
     expectErrors,
@@ -110,7 +110,7 @@ const payElsewhere = async (provider: Page) => {
 };
 
 for (const method of [/Wave/, /Orange Money/])
-  test(`what is paid with ${method.source} leads to the ticket`, async ({ app }) => {
+  test(`a payment with ${method.source} on the provider’s page leads to the ticket`, async ({ app }) => {
     const page = await app.open(SHOP, { account: 'complete' });
     await fillCart(page);
     const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, method)]);
@@ -119,7 +119,7 @@ for (const method of [/Wave/, /Orange Money/])
     await expect(page).toHaveURL(/\/success$/);
   });
 
-test('a payment that the phone has cut short goes on from the cart, or leads to the ticket by itself', async ({
+test('a mobile payment interrupted by a restart can be continued from the cart, and leads to the ticket once it is paid', async ({
   app,
   backend,
 }) => {
@@ -152,7 +152,7 @@ test('a phone whose card plugin fails shows the ticket that was paid with Wave b
   await expect(page).toHaveURL(/\/success$/);
 });
 
-test('what is left at its provider and paid there is told at home, and has its ticket', async ({
+test('a payment made on the provider’s page after its sheet was closed is reported on the home page, with its ticket', async ({
   app,
   backend,
   expectErrors,
@@ -174,7 +174,7 @@ test('what is left at its provider and paid there is told at home, and has its t
   await expect.poll(async () => (await backend.books('complete')).tickets.length).toBe(former + 1);
 });
 
-test('who owes something pays it with a new card, one invoice after another', async ({ signInAs }) => {
+test('a passenger with a debt pays their first invoice with a new card, and then sees the next one', async ({ signInAs }) => {
   const page = await signInAs('in-debt');
   const debt = page.locator('app-regularization');
   await expect(debt).toContainText('4,80');
@@ -185,7 +185,7 @@ test('who owes something pays it with a new card, one invoice after another', as
   await expect(debt.locator('.total')).toHaveText([/1,60/]);
 });
 
-test('a message about a debt leads to a page elsewhere, and the app stays where it is', async ({ signInAs, context }) => {
+test('the link in a message about a debt opens outside the app', async ({ signInAs, context }) => {
   const page = await signInAs('debt-message');
   const outside = context.waitForEvent('page');
   await page.locator('app-regularization').getByRole('link').click();
@@ -197,7 +197,7 @@ for (const [platform, name] of [
   ['android', 'Google'],
   ['ios', 'Apple'],
 ] as const)
-  test(`${name}'s wallet in the phone pays the total`, async ({ app, backend, expectErrors }) => {
+  test(`a ticket is paid with ${name} Pay, whose sheet shows the total`, async ({ app, backend, expectErrors }) => {
     expectErrors(/not implemented|not available|Firebase|Batch token/i);
     let sheet: { paymentIntentClientSecret: string; paymentSummaryItems: { amount: number }[] } | undefined;
     const Stripe = {

@@ -22,7 +22,7 @@ const CASES: [...Payment, told: string, taken: number, knowsRequestIds?: boolean
   ['purchase', 'a line that breaks', 'waits', 'paid', 1, true],
 ];
 for (const [what, fault, habit, told, taken, knowsRequestIds = false] of CASES)
-  test(`a ${what} meets ${fault}; who ${habit} reads "${told}"${knowsRequestIds ? ', after a second try' : ''}`, async ({
+  test(`payment of a ${what} with ${fault}: a passenger who ${habit} is told "${told}"${knowsRequestIds ? ', after a repeated request' : ''}`, async ({
     app,
     page,
     backend,
@@ -32,7 +32,7 @@ for (const [what, fault, habit, told, taken, knowsRequestIds = false] of CASES)
     expect(await pay(page, backend, [what, fault, habit])).toEqual([told, taken]);
   });
 
-test('whoever wants another ticket after an error pays only for what they had when they swiped', async ({
+test('a late payment takes only the price of the cart at the swipe, not of a ticket added after an error', async ({
   app,
   page,
   backend,
@@ -56,7 +56,7 @@ test('whoever wants another ticket after an error pays only for what they had wh
 
 // Random payments, for a run at night: DICE=200 npm test -- e2e/payment/lost-answers.spec.ts
 for (let seed = 0; seed < Number(process.env['DICE'] ?? 0); seed++)
-  test(`the books agree with what passengers are told, whatever they do and meet (${seed})`, async ({ app, page, backend }) => {
+  test(`the payments taken agree with what the app says, after random faults (${seed})`, async ({ app, page, backend }) => {
     test.setTimeout(180_000); // the app waits long for an answer before it gives up
     await changeSettings(page, { shared: { knowsRequestIds: seed % 2 > 0 } });
     await app.open('/home', { account: 'complete' });

@@ -12,7 +12,7 @@ const confirmAtBank = (page: Page) =>
     .getByRole('button', { name: 'Confirmer' })
     .click();
 
-test('where the provider has no fields, the app takes the card; its bank is asked then, and for each payment', async ({
+test('without a provider’s form, a card is typed into the app, and confirmed by its bank then and at each payment', async ({
   app,
 }) => {
   const page = await app.open('/account/payments', { account: 'complete', edition: 'full', network: 'ydv2-aubrane' });

@@ -3,7 +3,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('another card pays from now on, and the former one goes, also on a bad line', async ({ app, expectErrors }) => {
+test('the default card can be changed and the former one removed although an answer gets lost', async ({ app, expectErrors }) => {
   expectErrors(/ERR_FAILED|Http failure/);
   const page = await app.open('/account/payments', { account: 'complete' });
   const numbers = page.locator('app-credit-card .number');

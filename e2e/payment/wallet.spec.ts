@@ -3,7 +3,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('the wallet is filled and shared, once each, although answers get lost', async ({ app, backend, expectErrors }) => {
+test('a top-up and a transfer are made only once although their answers get lost', async ({ app, backend, expectErrors }) => {
   expectErrors(/ERR_FAILED|Http failure/);
   const page = await app.open('/account/jackpot', { account: 'complete' });
   const balance = page.locator('.balance b');
@@ -35,7 +35,7 @@ test('the wallet is filled and shared, once each, although answers get lost', as
   await expect(balance).toHaveText(/^37,99/);
 });
 
-test('a top-up that was left at its bank goes on, or is given up for another one', async ({ app, backend }) => {
+test('a top-up that waits for the bank can be continued after a restart, or cancelled', async ({ app, backend }) => {
   const page = await app.open('/account/jackpot', { account: 'complete' });
   const press = (name: string, sheet = 'app-jackpot') =>
     page
@@ -66,7 +66,7 @@ test('a top-up that was left at its bank goes on, or is given up for another one
   expect((await backend.books('complete')).topUps.slice(-2)).toEqual([2000, 1000]);
 });
 
-test('whoever has no wallet is offered one', async ({ app }) => {
+test('a passenger without a wallet can activate one', async ({ app }) => {
   const page = await app.open('/account/jackpot', { account: 'wallet-not-activated' });
   await page
     .locator('app-jackpot-activation')

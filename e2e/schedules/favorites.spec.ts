@@ -14,7 +14,7 @@ async function enter(page: Page, account: string): Promise<void> {
   await expect(signInWindow(page)).toHaveCount(0);
 }
 
-test('a stop, a line and a station stay favourites until they are removed, and the next passenger sees none of them', async ({
+test('favourites of each type stay after a reload, can be removed, and aren’t shown to the next passenger', async ({
   page,
   backend,
 }) => {

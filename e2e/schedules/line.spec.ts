@@ -15,7 +15,7 @@ async function leavesAt(page: Page): Promise<number> {
   return Number(hour) * 60 + Number(minute);
 }
 
-test('whoever taps a departure follows that vehicle, from that stop', async ({ openAtRushHour, page }) => {
+test('a tap on a departure opens its line at that stop, with the moving vehicle', async ({ openAtRushHour, page }) => {
   await page.clock.install({ time: RUSH_HOUR });
   await openAtRushHour('/schedules/StopArea');
   await findStop(page, 'hot', 'Hôtel de Ville');
@@ -39,7 +39,7 @@ test('whoever taps a departure follows that vehicle, from that stop', async ({ o
   await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 }).last()).toBeVisible();
 });
 
-test('earlier and later trips follow one another without end, by button and by swipe', async ({ openAtRushHour }) => {
+test('the page of a line shows earlier and later trips by button, and the next one by a swipe', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   await openLine(page, 'C3');
   for (const [side, sign] of [
@@ -67,7 +67,7 @@ test('earlier and later trips follow one another without end, by button and by s
   await expect.poll(() => leavesAt(page)).toBeGreaterThan(before);
 });
 
-test('while one reads on, the stops right below the header open too', async ({ openAtRushHour }) => {
+test('a stop of a line can be tapped right below the header after scrolling', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   await openLine(page, 'C3');
   await stops(page).first().hover();
@@ -81,7 +81,7 @@ test('while one reads on, the stops right below the header open too', async ({ o
   }).toPass({ timeout: 5000 });
 });
 
-test('another day comes by the calendar, and nothing changes before it is confirmed', async ({ openAtRushHour }) => {
+test('the timetable of a line changes to another day only once the choice is confirmed', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   await openLine(page, 'A');
   const before = await leavesAt(page);
@@ -109,7 +109,7 @@ test('another day comes by the calendar, and nothing changes before it is confir
   await expect(vehicle(page)).toHaveCount(0);
 });
 
-test('without a connection the page says so, and asks again', async ({ openAtRushHour, backend, expectErrors }) => {
+test('the page of a line loads after "retry" once the backend is up', async ({ openAtRushHour, backend, expectErrors }) => {
   const page = await openAtRushHour('/schedules/Line');
   await openLine(page, '12');
   expectErrors(/Http failure response/);
@@ -121,7 +121,7 @@ test('without a connection the page says so, and asks again', async ({ openAtRus
   await expect(stops(page).first()).toBeVisible();
 });
 
-test('a line and a stop are read on through one tunnel after the other', async ({ openAtRushHour, expectErrors }) => {
+test('the pages of line and stop stay open when the connection breaks and returns', async ({ openAtRushHour, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   const page = await openAtRushHour('/schedules/Line');
   await openLine(page, 'C3');

@@ -19,7 +19,7 @@ async function openMessage(page: Page, title: string): Promise<void> {
   await expect(page.getByRole('heading', { name: title, level: 2 })).toBeVisible();
 }
 
-test('a disrupted line leads to its news, and they back to the line', async ({ openAtRushHour }) => {
+test('a disrupted line has a link to its messages, from which the back arrow returns to the line', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line', { stored: KNOWN });
   await openLine(page, 'C3');
   await link(page, 'schedule.learnMore').click();
@@ -32,7 +32,7 @@ test('a disrupted line leads to its news, and they back to the line', async ({ o
   await expect(page.getByRole('heading', { name: 'Ligne C3', level: 1 })).toBeVisible();
 });
 
-test('the tutorial leads on to the news of the line, and so does a line opened from a message', async ({ openAtRushHour }) => {
+test('the link of a disrupted line opens its messages, also after the tutorial or a message', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   const filter = page.getByText(text('notifications.lineFiltersWarning', { lines: 'C3' }));
   const line = page.getByRole('heading', { name: 'Ligne C3', level: 1 });
@@ -53,7 +53,7 @@ test('the tutorial leads on to the news of the line, and so does a line opened f
   await expect(filter).toBeVisible();
 });
 
-test('after a sign-out, a step back shows nothing of what the passenger read', async ({ openAtRushHour }) => {
+test('after a sign-out, the back button doesn’t show the message that the passenger was reading', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
   await openMessage(page, FARE);
   const { entry } = await openMenu(page);
@@ -65,7 +65,7 @@ test('after a sign-out, a step back shows nothing of what the passenger read', a
   await expect(page.locator('app-notification-detail')).toHaveCount(0);
 });
 
-test('a visitor learns what notifications are, once, and what was shown is read the next time', async ({
+test('a visitor sees the tutorial about notifications once, and messages shown earlier are no longer marked as new', async ({
   openAtRushHour,
   app,
 }) => {
@@ -84,7 +84,7 @@ test('a visitor learns what notifications are, once, and what was shown is read 
   await expect(isNew(page, FARE)).toHaveCount(0);
 });
 
-test('a signed-in passenger reads a message, and finds it read in the list', async ({ openAtRushHour, backend }) => {
+test('messages seen by a signed-in passenger are reported to the backend as read', async ({ openAtRushHour, backend }) => {
   const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
   await expect(isNew(page, FARE)).toBeVisible();
   await openMessage(page, FARE);
@@ -95,7 +95,7 @@ test('a signed-in passenger reads a message, and finds it read in the list', asy
   await expect.poll(async () => (await backend.log('ReadNotification')).length).toBeGreaterThan(10);
 });
 
-test('a passenger follows the news of a line, and leaves it again', async ({ openAtRushHour, backend, expectErrors }) => {
+test('a passenger adds a line to their notifications and removes it', async ({ openAtRushHour, backend, expectErrors }) => {
   const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
   expectErrors(/status code 503/);
   await backend.next({ name: 'getInfoTrafficSubscriptions', status: 503 });
@@ -113,7 +113,7 @@ test('a passenger follows the news of a line, and leaves it again', async ({ ope
   await expect(page.getByText(text('account.notifications.noAddedLine'))).toBeVisible();
 });
 
-test('a passenger corrects the number before certifying it for text messages', async ({ app, backend }) => {
+test('a passenger who corrects their phone number gets the code at the new number', async ({ app, backend }) => {
   const page = await app.open('/account/notifications-settings', { account: 'uncertified-phone', stored: KNOWN });
   const phone = page.getByRole('textbox', { name: text('account.adress.numberPhone') });
   await phone.fill('06 11 22 33 44');
@@ -128,7 +128,7 @@ test('a passenger corrects the number before certifying it for text messages', a
   await expect(phone).toHaveValue('470123456');
 });
 
-test('where messages are not pushed, the news feed opens, and each of its links once', async ({ openAtRushHour, context }) => {
+test('without push messages the news feed opens, and a double tap opens a link once', async ({ openAtRushHour, context }) => {
   const page = await openAtRushHour('/schedules/Line', { edition: 'full' });
   await openLine(page, 'C3');
   await link(page, 'schedule.learnMore').click();

@@ -7,7 +7,7 @@ const STOPS = '/schedules/StopArea';
 
 const next = (page: Page) => page.locator('app-carding-one-passage[role=link]');
 
-test('two taps and three letters lead to a stop, its next departures and the later ones', async ({ openAtRushHour }) => {
+test('the search for a stop leads to its next departures, and on to those of the next day', async ({ openAtRushHour }) => {
   const page = await openAtRushHour(STOPS);
   await findStop(page, 'hot', 'Hôtel de Ville');
   await expect(next(page)).toHaveCount(3);
@@ -27,7 +27,7 @@ test('two taps and three letters lead to a stop, its next departures and the lat
   }).toPass();
 });
 
-test('the menu leads to the lines also from their own page, where the stops stand open', async ({ openAtRushHour }) => {
+test('the menu entry for lines shows the lines, also if the page shows the stops', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   const tab = (key: string) => page.getByRole('tab', { name: text(key) });
   await tab('schedule.stops').click();
@@ -38,7 +38,7 @@ test('the menu leads to the lines also from their own page, where the stops stan
   await expect(page.getByRole('button', { name: `${text('other.line')} A - Ligne A`, exact: true })).toBeVisible();
 });
 
-test('a way back finds everything as it was left, the menu begins anew', async ({ openAtRushHour }) => {
+test('the list of stops keeps its search after going back, and resets it when opened by the menu', async ({ openAtRushHour }) => {
   const page = await openAtRushHour(STOPS, { account: 'watched' });
   const search = page.getByRole('textbox', { name: text('favourite.searchStop') });
   const tram = page.getByRole('group').getByRole('button', { name: 'tramway' });
@@ -66,7 +66,7 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   await expect(tram).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('another network brings its own lines, also to the page that was left open', async ({ app }) => {
+test('the list of lines shows those of the new network after a change of network', async ({ app }) => {
   const page = await app.open('/schedules/Line', { edition: 'full' });
   const footer = (key: string) => page.getByRole('navigation').getByText(text(key), { exact: true });
   await expect(page.getByText('Ligne C3', { exact: true })).toBeVisible();
@@ -83,7 +83,7 @@ test('another network brings its own lines, also to the page that was left open'
   await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
 });
 
-test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour, backend }) => {
+test('a favourite stop comes first, and is greyed out until its removal is confirmed', async ({ openAtRushHour, backend }) => {
   const page = await openAtRushHour(STOPS, { account: 'watched' });
   await findStop(page, 'aer', 'Aérodrome');
   await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).click();
@@ -103,10 +103,7 @@ test('a signed-in passenger keeps a stop, finds it first in the list, and lets i
   await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
 });
 
-test('while the favourites are on their way, the list below them stands where it will stay', async ({
-  openAtRushHour,
-  backend,
-}) => {
+test('the list of lines keeps room for the favourites while these are loading', async ({ openAtRushHour, backend }) => {
   const page = await openAtRushHour('/schedules/Line', { account: 'complete' });
   const rows = page.locator('app-selected .row');
   await expect(rows).toHaveText([/A/, /C3/, /1/, /10/, /12/, /30/, /47/]);
@@ -115,7 +112,7 @@ test('while the favourites are on their way, the list below them stands where it
   await expect(page.locator('app-selected .loading')).toHaveCount(7);
 });
 
-test('a visitor who wants to keep a stop is asked to sign in, and then sees that it is one already', async ({
+test('a visitor who adds a favourite stop is asked to sign in, and then sees that it is a favourite already', async ({
   openAtRushHour,
 }) => {
   const page = await openAtRushHour(STOPS);
@@ -125,7 +122,7 @@ test('a visitor who wants to keep a stop is asked to sign in, and then sees that
   await expect(page.getByRole('button', { name: text('aria.list.removeFavorite'), exact: true })).toBeVisible();
 });
 
-test('without a connection the departures are asked for again, and those on screen stay', async ({
+test('the departures of a stop stay on screen while the backend is down, and are loaded again afterwards', async ({
   openAtRushHour,
   page,
   backend,

@@ -3,7 +3,7 @@ import { goThroughTunnel, openMenu, planButton } from '../support/passenger.ts';
 
 const t = texts('fr');
 
-test('a passenger who opens the app while the backend is down is known again when the connection returns', async ({
+test('a passenger who opens the app while the backend is down is signed in once the connection returns', async ({
   signInAs,
   app,
   backend,
@@ -25,7 +25,7 @@ test('a passenger who opens the app while the backend is down is known again whe
   await expect(menu.getByText('Camille Morvan')).toBeVisible();
 });
 
-test('a tap whose page gets lost on the way says so, and the next one leads there', async ({ app, page, expectErrors }) => {
+test('a tap whose page can’t be loaded shows a message, and the next tap opens it', async ({ app, page, expectErrors }) => {
   expectErrors(/ERR_FAILED|dynamically imported module/);
   // Keeps the app from loading its pages ahead.
   await page.addInitScript(() => Object.assign(window, { requestIdleCallback: (run: () => void) => setTimeout(run, 10_000) }));
@@ -40,7 +40,7 @@ test('a tap whose page gets lost on the way says so, and the next one leads ther
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });
 
-test('of several taps on a slow line the last one counts', async ({ app, page }) => {
+test('after several taps on a slow connection, only the last page opens', async ({ app, page }) => {
   await page.addInitScript(() => Object.assign(window, { requestIdleCallback: (run: () => void) => setTimeout(run, 20_000) }));
   await app.open('/help');
   const tab = (key: string) => page.getByRole('navigation').getByRole('button', { name: t(key), exact: true });
@@ -56,7 +56,7 @@ test('of several taps on a slow line the last one counts', async ({ app, page })
   await expect(page.locator('app-menu')).toHaveCount(0);
 });
 
-test('a form stays as it was filled in when the line breaks and returns', async ({ app, expectErrors }) => {
+test('a form keeps what was typed when the connection breaks and returns', async ({ app, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   const page = await app.open('/account/communities/create', { account: 'complete' });
   const name = page.getByRole('textbox');

@@ -16,7 +16,7 @@ function followReports(page: Page): string[] {
   return reports;
 }
 
-test('who once refused the position learns it from the check, allows it, and passes', async ({ app, context }) => {
+test('the diagnostic of the position fails while it is refused, and passes once it is allowed', async ({ app, context }) => {
   const page = await app.open('/diagnostic', { account: 'complete' });
   const reports = followReports(page);
   const position = card(page, 'diagnostic.page.geolocation');
@@ -43,7 +43,7 @@ test('who once refused the position learns it from the check, allows it, and pas
   expect(reports).toHaveLength(1);
 });
 
-test('the camera shows in its place, and goes off with the test however that is left', async ({ app, expectErrors }) => {
+test('the diagnostic of the camera shows its picture, and switches the camera off at the end', async ({ app, expectErrors }) => {
   expectErrors(/not implemented|not available|unavailable|Firebase|Batch/i); // the imitated phone only has the camera's plugins
   const calls: object[] = [];
   const CameraPreview = { start: (place: object) => void calls.push(place), stop: () => void calls.push({}) };
@@ -80,7 +80,7 @@ test('the camera shows in its place, and goes off with the test however that is 
   expect(reports).toEqual([]);
 });
 
-test('staff stand where they want without leaving the desk, then start afresh; nobody else gets in', async ({ app }) => {
+test('the staff’s settings simulate a position and delete stored data, and are closed to passengers', async ({ app }) => {
   const page = await app.open('/settings-dev');
   await expect(page).toHaveURL(/\/home$/);
   await app.open('/settings-dev', { stored: { IS_DEVELOPER: true } });
@@ -100,7 +100,7 @@ test('staff stand where they want without leaving the desk, then start afresh; n
   await expect(page).toHaveURL(/\/chatbot$/);
 });
 
-test('a press on the version, not a tap, leads to a quick test, whose one report has the number to quote', async ({
+test('a long press on the version opens the quick test, which sends one report and shows its number', async ({
   app,
   context,
   expectErrors,

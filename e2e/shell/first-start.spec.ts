@@ -4,7 +4,7 @@ import { acceptTerms } from '../support/passenger.ts';
 const t = texts('fr');
 const start = { name: t('firstStep.tuto.useYondra') };
 
-test('a first start leads through the terms to the home page, and a return goes there at once', async ({
+test('a first start asks for the terms before the home page, and the next start opens the home page at once', async ({
   app,
   backend,
   page,
@@ -35,7 +35,7 @@ test('a first start leads through the terms to the home page, and a return goes 
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('without the backend the conversation asks to try again, and goes on', async ({ app, backend, expectErrors }) => {
+test('a first start while the backend is down can be retried, and asks for the terms', async ({ app, backend, expectErrors }) => {
   expectErrors(/NO NETWORK FOUND/, /no network to ask/);
   await backend.down();
   const page = await app.open('/', { terms: false });

@@ -3,7 +3,7 @@ import { openMenu } from '../support/passenger.ts';
 
 const t = texts('fr');
 
-test('a visitor writes to the people who help', async ({ app, backend }) => {
+test('a visitor sends a message to the support, once all fields are valid', async ({ app, backend }) => {
   const page = await app.open();
   const { entry } = await openMenu(page);
   await entry('quenvo.core.menu.support').click();
@@ -32,7 +32,7 @@ test('a visitor writes to the people who help', async ({ app, backend }) => {
   });
 });
 
-test('a signed-in passenger writes to one of the services, and can try again when the message does not get through', async ({
+test('a signed-in passenger sends a message to the support of a service, and can retry if it fails', async ({
   app,
   backend,
   expectErrors,

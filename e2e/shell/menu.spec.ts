@@ -5,7 +5,7 @@ const t = texts('fr');
 const notifications = 'account.notifications.settings.title';
 const group = 'quenvo.core.menu.publicTransport';
 
-test('the menu knows who opens it, and remembers what was closed in it', async ({ app }) => {
+test('the menu shows the passenger’s name and entries after a sign-in, and keeps a group closed', async ({ app }) => {
   const page = await app.open();
   const { menu, entry } = await openMenu(page);
   await expect(entry(notifications)).toHaveCount(0);
@@ -21,7 +21,7 @@ test('the menu knows who opens it, and remembers what was closed in it', async (
   await expect(entry(group)).toHaveAttribute('aria-expanded', 'false');
 });
 
-test('a sign-out that the server does not hear can be tried again', async ({ signInAs, backend, expectErrors }) => {
+test('a sign-out that fails because the server is down can be repeated', async ({ signInAs, backend, expectErrors }) => {
   expectErrors(/Failed to logout|Http failure response/); // the home page continues to send requests
   const page = await signInAs('complete');
   const { menu, entry } = await openMenu(page);
@@ -36,7 +36,7 @@ test('a sign-out that the server does not hear can be tried again', async ({ sig
   await expect(menu).toHaveCount(0);
 });
 
-test('whoever looks for their tickets signs in on the way, and finds them', async ({ app }) => {
+test('a visitor who opens their tickets from the menu is asked to sign in, and then sees them', async ({ app }) => {
   const page = await app.open();
   const { entry } = await openMenu(page);
   await entry('menu.validate').click();

@@ -8,7 +8,7 @@ const newcomer = { edition: 'full', terms: false } as const;
 test.use({ permissions: ['geolocation'], geolocation: { longitude: 5.98, latitude: 47.28 } });
 test.beforeEach(({ expectErrors }) => expectErrors(/NO NETWORK FOUND/));
 
-test('the passenger is found on a network, or picks another one', async ({ app }) => {
+test('the first start proposes the network around the passenger, who can choose another one', async ({ app }) => {
   const page = await app.open('/', newcomer);
   await page.getByRole('button', { name: t('other.yes') }).click();
   await expect(page.getByText(t('firstStep.chatbotFounded.text'))).toContainText('Aubrane');
@@ -23,7 +23,7 @@ test('the passenger is found on a network, or picks another one', async ({ app }
   await expect(menu.getByText('Ostrel')).toBeVisible();
 });
 
-test('a longer list has pages without doubles', async ({ app }) => {
+test('the list of networks loads further pages while scrolling, without duplicates', async ({ app }) => {
   const page = await app.open('/', newcomer);
   await page.getByRole('button', { name: t('other.no') }).click();
   const rows = page.locator('app-network-picker').getByRole('listitem');
@@ -34,7 +34,7 @@ test('a longer list has pages without doubles', async ({ app }) => {
   expect(new Set(names).size).toBe(names.length);
 });
 
-test('without a position the conversation goes back to its question', async ({ app, context }) => {
+test('the first start asks for the network again if the position can’t be found', async ({ app, context }) => {
   await context.clearPermissions();
   const page = await app.open('/', newcomer);
   await page.getByRole('button', { name: t('other.yes') }).click();
@@ -45,7 +45,7 @@ test('without a position the conversation goes back to its question', async ({ a
   await expect(page.getByText(t('firstStep.chatbotFounded.text'))).toHaveCount(0);
 });
 
-test('whoever changes the network from the home page accepts its new terms first', async ({ app, backend, expectErrors }) => {
+test('a passenger who changes the network has to accept its new terms first', async ({ app, backend, expectErrors }) => {
   const page = await app.open('/home', { edition: 'full' });
   await page.getByRole('button', { name: 'Ostrel' }).click();
   await page
@@ -66,7 +66,7 @@ test('whoever changes the network from the home page accepts its new terms first
   await expect(page.locator('app-header-home').getByRole('button', { name: 'Aubrane' })).toBeVisible();
 });
 
-test('whoever goes on to the network around them needn’t accept new terms of the former one', async ({ app, page }) => {
+test('a passenger who accepts the network around them isn’t asked for the terms of the former one', async ({ app, page }) => {
   await standNear(page, 'Les Vignes');
   await app.open('/home', { account: 'complete', edition: 'full', network: 'ydv2-aubrane' });
   const terms = page.locator('app-agreements-client');

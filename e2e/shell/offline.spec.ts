@@ -16,7 +16,7 @@ interface VersionList {
 test.use({ serviceWorkers: 'allow' });
 test.slow(); // until the worker has every file of the app
 
-test('without a network the app opens as the passenger left it', async ({ app, context, expectErrors }) => {
+test('the app starts without a connection, and its pages open', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const page = await app.open();
   await app.waitUntilKept();
@@ -29,7 +29,7 @@ test('without a network the app opens as the passenger left it', async ({ app, c
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });
 
-test('a map that got lost is drawn as soon as there is a connection again', async ({ app, context, page, expectErrors }) => {
+test('a map that failed to load offline is loaded when the connection returns', async ({ app, context, page, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   await standNear(page, 'Hôtel de Ville');
   await app.open();
@@ -40,7 +40,7 @@ test('a map that got lost is drawn as soon as there is a connection again', asyn
   await Promise.all([context.waitForEvent('request', (request) => request.url().endsWith('.pbf')), context.setOffline(false)]);
 });
 
-test('when the line goes during an update, the version before opens', async ({ app, context, expectErrors }) => {
+test('the former version starts if the connection breaks during an update', async ({ app, context, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|504/);
   const page = await app.open();
   await app.waitUntilKept();
@@ -53,7 +53,7 @@ test('when the line goes during an update, the version before opens', async ({ a
   await expect(planButton(opened)).toBeVisible();
 });
 
-test('a new version shows on the home page by itself, but not under a passenger’s hands, during a change, in a tunnel, nor while their token is renewed', async ({
+test('a new version starts on the home page by itself, but not during a touch, a change, a renewal of the token or without a connection', async ({
   app,
   backend,
   context,

@@ -3,7 +3,7 @@ import { openMenu } from '../support/passenger.ts';
 
 const [fr, en] = [texts('fr'), texts('en')];
 
-test('the settings speak the new language at once, and everything does after a restart', async ({ signInAs, backend }) => {
+test('a new language shows in the settings at once, and everywhere after a restart', async ({ signInAs, backend }) => {
   const page = await signInAs('complete');
   const { entry } = await openMenu(page);
   await entry('menu.optionsApp').click();
@@ -17,7 +17,7 @@ test('the settings speak the new language at once, and everything does after a r
   await expect(page.getByRole('navigation', { name: en('aria.footer.title') })).toBeVisible();
 });
 
-test('of two choices in a row the last one counts, whichever texts come last', async ({ app }) => {
+test('the language chosen last counts, even if the texts of the former choice arrive later', async ({ app }) => {
   const page = await app.open('/settings');
   const english = Promise.withResolvers<void>();
   await page.route('**/i18n/en.json', async (route) => {
@@ -36,7 +36,7 @@ test('of two choices in a row the last one counts, whichever texts come last', a
   await expect(page.getByRole('heading', { name: fr('header.settings') })).toBeVisible();
 });
 
-test('a language whose texts get lost leaves the former one, and can be chosen again', async ({ app, page, expectErrors }) => {
+test('a language whose texts can’t be loaded isn’t used, and can be chosen again', async ({ app, page, expectErrors }) => {
   expectErrors(/translation file|Failed to load resource/);
   await app.open('/settings');
   await page.route('**/core/assets/i18n/en.json', (route) => route.abort());
@@ -53,7 +53,7 @@ test('a language whose texts get lost leaves the former one, and can be chosen a
   await expect(page.getByRole('heading', { name: en('header.settings') })).toBeVisible();
 });
 
-test('texts that get lost at the start come by themselves', async ({ app, page, expectErrors }) => {
+test('texts that fail to load at the start are loaded again by themselves', async ({ app, page, expectErrors }) => {
   expectErrors(/translation file|Failed to load resource/);
   await page.route('**/core/assets/i18n/fr.json', (route) => route.abort(), { times: 1 });
   await app.open('/settings');

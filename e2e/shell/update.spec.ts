@@ -41,23 +41,23 @@ const describe = (page: Page, update: object | string) =>
 test.beforeEach(({ expectErrors }) => expectErrors(/not implemented|not available|Firebase|Batch token/i));
 
 for (const [name, update] of [
-  ['an optional version', { version: '10.0.10', mandatory: false, type: 'store' }],
-  ['a broken file', 'not found'],
+  ['an optional update', { version: '10.0.10', mandatory: false, type: 'store' }],
+  ['an unreadable update file', 'not found'],
 ] as const) {
-  test(`${name} holds nobody back`, async ({ app, page }) => {
+  test(`the app starts normally with ${name}`, async ({ app, page }) => {
     await describe(page, update);
     await app.open('/', aPhone());
     await expect(page).toHaveURL(/\/home$/);
   });
 }
 
-test('nobody waits for a file that never answers', async ({ app, page }) => {
+test('the app starts normally if the update file never arrives', async ({ app, page }) => {
   await page.route('**/yondra/update/**', () => undefined);
   await app.open('/', aPhone());
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('a mandatory version in the store lets nobody past by the back button or the next start, unless there is no connection', async ({
+test('a mandatory update from the store can’t be skipped by the back button or a restart, unless the update file can’t be loaded', async ({
   app,
   page,
 }) => {
@@ -79,7 +79,7 @@ test('a mandatory version in the store lets nobody past by the back button or th
 
 const bundle = { version: '10.1.0', mandatory: true, type: 'codepush' };
 
-test('a mandatory bundle is downloaded, and starts at the press of the button', async ({ app, page }) => {
+test('a mandatory live update is downloaded and started after a tap on its button', async ({ app, page }) => {
   await describe(page, bundle);
   const { calls, given, phone } = aPhone();
   await app.open('/', { phone });
@@ -89,7 +89,7 @@ test('a mandatory bundle is downloaded, and starts at the press of the button', 
   expect(given['downloadBundle']).toEqual({ bundleId: '10.1.0', url, artifactType: 'manifest' });
 });
 
-test('a mandatory bundle that cannot be had leaves a second try and a way past it', async ({ app, page, expectErrors }) => {
+test('a mandatory live update that can’t be downloaded can be retried or skipped', async ({ app, page, expectErrors }) => {
   expectErrors(/no connection/);
   await describe(page, bundle);
   await app.open('/', aPhone(false));
@@ -100,7 +100,7 @@ test('a mandatory bundle that cannot be had leaves a second try and a way past i
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('whoever runs a version whose scripts are gone gets the page anew, and nobody else', async ({ app, page, expectErrors }) => {
+test('the page reloads for a missing script only if its version is outdated', async ({ app, page, expectErrors }) => {
   expectErrors(/dynamically imported module|Failed to load resource|^$/);
   await app.open('/settings');
   const menu = page.getByRole('button', { name: 'Plus', exact: true });

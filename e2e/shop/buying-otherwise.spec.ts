@@ -3,7 +3,7 @@ import { chooseZone, loseAnswer, openPayLater, swipe } from './paying.ts';
 
 const text = texts('fr');
 
-test('a journey that is paid next month is bought on the spot', async ({ app, backend }) => {
+test('a ride charged next month is bought with one swipe, also with a card that soon expires', async ({ app, backend }) => {
   const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'ending-card' });
   const sheet = await openPayLater(page);
   await sheet.getByRole('button', { name: text('aria.shop.ticket.add') }).click();
@@ -18,7 +18,7 @@ test('a journey that is paid next month is bought on the spot', async ({ app, ba
   expect(sent).toMatchObject([{ items: [{ quantity: 2 }], paymentInput: { paymentMethodCode: 'post-payment' } }]);
 });
 
-test('whoever has no card adds one on the way', async ({ app }) => {
+test('a passenger without a card adds one while buying a ride that is charged next month', async ({ app }) => {
   const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'newcomer' });
   await openPayLater(page);
   await page.getByRole('button', { name: text('other.yes') }).click();
@@ -44,7 +44,7 @@ test('a payment whose answer got lost is not taken twice', async ({ app, backend
   expect(taken.filter(({ method, amount }) => method === 'wallet' && amount === 160)).toHaveLength(1);
 });
 
-test('where the way makes the price, it is asked for first, and stands below the name', async ({
+test('a shop with prices by route asks for origin and destination, and shows them below the ticket’s name', async ({
   app,
   backend,
   expectErrors,

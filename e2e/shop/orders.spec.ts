@@ -2,7 +2,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('past orders are found by their days, and open with their invoice on the phone', async ({ app, backend, expectErrors }) => {
+test('past orders are filtered by date, and an invoice opens on the phone', async ({ app, backend, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   const written: { path: string; data: string }[] = [];
   const opened: object[] = [];

@@ -10,7 +10,7 @@ const cart = (page: Page) => page.locator('app-cart');
 const pay = (page: Page) => cart(page).getByRole('button', { name: text('tickets.cart.scrollToBuy') });
 const activate = (page: Page) => page.getByRole('button', { name: text('purchase.confirmed.activate') });
 
-test('four taps lead from the home page to a ticket', async ({ signInAs, backend }) => {
+test('a ticket is bought and validated from the home page with three taps and two swipes', async ({ signInAs, backend }) => {
   const page = await signInAs('complete');
   await page.getByRole('button', { name: text('footer.tickets') }).click();
   await expect(add(page, 'Ticket 1 heure')).toBeInViewport({ ratio: 1 });
@@ -24,7 +24,7 @@ test('four taps lead from the home page to a ticket', async ({ signInAs, backend
   expect(await backend.log('addItemToOrder')).toHaveLength(1);
 });
 
-test('in letters twice as large a cart still shows what is in it', async ({ app, page }) => {
+test('the cart still shows its ticket when the text is twice as large', async ({ app, page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await app.open(SHOP, { account: 'complete' });
   await add(page, 'Ticket 1 heure').click();
@@ -33,7 +33,7 @@ test('in letters twice as large a cart still shows what is in it', async ({ app,
   await expect(cart(page).getByText('Ticket 1 heure')).toBeInViewport();
 });
 
-test('after a refused payment the cart begins anew', async ({ app, page }) => {
+test('the cart is empty again after a refused payment', async ({ app, page }) => {
   await app.open(SHOP, { account: 'refused-card' });
   await add(page, 'Ticket journée').click();
   await swipe(page);
@@ -42,7 +42,7 @@ test('after a refused payment the cart begins anew', async ({ app, page }) => {
   await expect(cart(page).locator('app-cart-line')).toHaveText([/Ticket 1 heure/]);
 });
 
-test('a bad line costs neither money nor tickets', async ({ app, page, backend, expectErrors }) => {
+test('a purchase makes exactly one ticket although requests and answers fail', async ({ app, page, backend, expectErrors }) => {
   expectErrors(/./);
   await app.open(SHOP, { account: 'complete' });
   await backend.next({ name: 'addItemToOrder', error: 'Not now' });
@@ -65,7 +65,7 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
 });
 
-test('whoever opens the page of their purchase again while the shop is making the ticket gets one', async ({
+test('a purchase makes only one ticket although its page is reloaded while the shop is making it', async ({
   app,
   page,
   backend,
@@ -90,7 +90,7 @@ for (const [what, choose, leave] of [
   ['a ticket', (page: Page) => add(page, 'Ticket 1 heure').click(), 'purchase.confirmed.manage'],
   ['a ride', openPayLater],
 ] as const)
-  test(`the line hangs once ${what} is paid: tickets in use stay within reach, and the new one comes by itself`, async ({
+  test(`while the tickets can’t be loaded after buying ${what}, the former ones are shown, and the new one follows`, async ({
     app,
     backend,
     expectErrors,
@@ -110,7 +110,7 @@ for (const [what, choose, leave] of [
     await expect(tickets).toHaveCount(count + 1);
   });
 
-test('a cart shows what the shop can give, and lets nobody pay for anything else', async ({
+test('the cart can be paid only while it shows a quantity that the shop has confirmed', async ({
   app,
   page,
   backend,
@@ -155,7 +155,7 @@ test('a cart shows what the shop can give, and lets nobody pay for anything else
   await expect(coupon).toContainText('BIENVENUE');
 });
 
-test('nobody pays for more than they swiped for when the gateway gives up on a shop that still changes the cart', async ({
+test('the cart can’t be paid while the shop may still carry out a change that the gateway has reported as failed', async ({
   app,
   page,
   backend,
@@ -173,7 +173,7 @@ test('nobody pays for more than they swiped for when the gateway gives up on a s
   await expect(pay(page)).toBeEnabled();
 });
 
-test('a visitor signs in on the way to a pass, and tells for whom it is', async ({ app, page, backend }) => {
+test('a visitor who buys a pass signs in first, and enters the name of its holder', async ({ app, page, backend }) => {
   await app.open(SHOP);
   await page.getByRole('button', { name: /Abonnements/ }).click();
   await add(page, 'Abonnement annuel').click();
@@ -190,7 +190,7 @@ test('a visitor signs in on the way to a pass, and tells for whom it is', async 
   expect(variables).toMatchObject({ additionalInfos: '{"firstName":"Lina","lastName":"Okafor","number_subscriber":null}' });
 });
 
-test('a link that says “paid” confirms no cart that nobody has paid', async ({ app, page, expectErrors }) => {
+test('a link that reports a successful payment doesn’t confirm an unpaid cart', async ({ app, page, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   await app.open(SHOP, { account: 'complete', phone: {} });
   await add(page, 'Ticket 1 heure').click();

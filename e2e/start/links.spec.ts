@@ -2,7 +2,7 @@ import { openLink } from '../support/phone.ts';
 import { expect, test, texts } from '../support/test.ts';
 import { goThroughTunnel, openMenu } from '../support/passenger.ts';
 
-test('a link opens its page above the sheet that was left open', async ({ app, expectErrors }) => {
+test('a link from outside opens its page and closes the open sheet', async ({ app, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   const page = await app.open('/home', { phone: {} });
   const { menu } = await openMenu(page);
@@ -12,7 +12,7 @@ test('a link opens its page above the sheet that was left open', async ({ app, e
   await expect(menu).toHaveCount(0);
 });
 
-test('a link as the very first start leads through the terms, and a tunnel, to its page', async ({ app, page, expectErrors }) => {
+test('a link that starts the app for the first time opens its page after the terms', async ({ app, page, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   await app.open('/shop', { terms: false });
   await page.getByRole('checkbox').nth(1).waitFor();
@@ -22,7 +22,7 @@ test('a link as the very first start leads through the terms, and a tunnel, to i
   await expect(page).toHaveURL(/\/shop\/buy\/ydv2-ostrel:plume$/);
 });
 
-test('the phone’s back button leads to the first page, then out of the app', async ({ app, expectErrors }) => {
+test('the phone’s back button returns to the home page, and then leaves the app', async ({ app, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   let timesLeft = 0;
   const App = { minimizeApp: () => void timesLeft++ };
@@ -42,7 +42,7 @@ test('the phone’s back button leads to the first page, then out of the app', a
   }).toPass();
 });
 
-test('an address that stands for several pages leads to the first of them', async ({ app, page }) => {
+test('the address of a section opens its first page', async ({ app, page }) => {
   await app.open('/home', { account: 'complete' });
   for (const [address, first] of [
     ['/schedules', /\/schedules\/Line$/],

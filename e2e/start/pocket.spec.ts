@@ -46,7 +46,7 @@ const LEFT_OPEN: [string, string, (page: Page) => Promise<void>, (page: Page) =>
 ];
 
 for (const [what, path, open, part, shown] of LEFT_OPEN) {
-  test(`left open for a night in the pocket, it tells of today: ${what}`, async ({ app, backend }) => {
+  test(`after a night in the background, this shows the new day: ${what}`, async ({ app, backend }) => {
     const page = await app.open(path, { account: 'complete' });
     await open(page);
     await expect(part(page)).toHaveText(shown);

@@ -1,13 +1,13 @@
 import { openMenu, planButton } from '../support/passenger.ts';
 import { expect, test, texts } from '../support/test.ts';
 
-test('somebody who returns finds the network’s home page', async ({ app }) => {
+test('a visitor who has accepted the terms starts on the home page', async ({ app }) => {
   const page = await app.open('/');
   await expect(page).toHaveURL(/\/home$/);
   await expect(planButton(page)).toBeVisible();
 });
 
-test('so does somebody who is signed in, and is known before the record comes', async ({ signInAs, backend }) => {
+test('a signed-in passenger sees the home page before their record is loaded', async ({ signInAs, backend }) => {
   await backend.hold('getMe');
   const page = await signInAs('complete');
   await expect(planButton(page)).toBeVisible();
@@ -20,7 +20,7 @@ test('so does somebody who is signed in, and is known before the record comes', 
 });
 
 for (const damaged of [[null], { id: 3, parts: { nearest: 3 }, access_token: null }]) {
-  test(`the app starts although the phone has kept ${JSON.stringify(damaged)} of each record`, async ({ app, expectErrors }) => {
+  test(`the app starts although each stored record is damaged: ${JSON.stringify(damaged)}`, async ({ app, expectErrors }) => {
     expectErrors(/not everything can be used/);
     const records = [
       'CURRENT_LOCATION',
@@ -38,7 +38,7 @@ for (const damaged of [[null], { id: 3, parts: { nearest: 3 }, access_token: nul
   });
 }
 
-test('where there is a choice, somebody whose network got lost picks it again', async ({ app, expectErrors }) => {
+test('a passenger whose stored network is damaged chooses one again', async ({ app, expectErrors }) => {
   expectErrors(/not everything can be used/, /NO NETWORK FOUND/);
   const page = await app.open('/home', { edition: 'full', stored: { CURRENT_LOCATION: { id: 3 } } });
   await page.locator('app-network-picker').getByRole('button', { name: 'Aubrane' }).click();

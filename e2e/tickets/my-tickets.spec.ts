@@ -2,7 +2,7 @@ import { swipe } from '../shop/paying.ts';
 import { acceptNewTerms } from '../support/passenger.ts';
 import { expect, test } from '../support/test.ts';
 
-test('a ticket just validated is in use on every screen while nothing answers, after a restart too, and on no other network', async ({
+test('a ticket just validated shows as in use on every page while the backend is silent, and not on another network', async ({
   app,
   backend,
 }) => {

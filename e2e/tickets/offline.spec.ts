@@ -11,7 +11,7 @@ test.use({ serviceWorkers: 'allow' });
 const WALLET = '/shop/buy/ydv2-ostrel:plume;tab=wallet';
 const inUse = (page: Page) => page.locator('app-wallet').getByRole('button', { name: /Voir$/ });
 
-test('in flight mode, after a restart, a ticket is used and shown; back online its trip counts once, for its passenger', async ({
+test('a ticket validated in flight mode can be shown, and its trip is sent once when the passenger is online', async ({
   app,
   backend,
   context,
@@ -65,7 +65,7 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
   expect(await backend.log('validateItem')).toHaveLength(1);
 });
 
-test('the page of all tickets opens with them after a restart without a connection', async ({ app, context, expectErrors }) => {
+test('the page of all tickets shows them after a restart without a connection', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const page = await app.open('/wallet', { account: 'complete' });
   await app.waitUntilKept();
@@ -76,7 +76,7 @@ test('the page of all tickets opens with them after a restart without a connecti
   await expect(inUse(page)).toHaveCount(6);
 });
 
-test('two tabs that are open at once send a stored trip only once', async ({ app, backend, context }) => {
+test('a trip validated offline is sent only once although two browser tabs are open', async ({ app, backend, context }) => {
   const trip = {
     ticketId: 'complete-ydv2-ostrel-18',
     currentDate: '2026-03-18T16:00:00.000Z',

@@ -41,7 +41,7 @@ test.describe('on a train that enters a tunnel', () => {
   });
 });
 
-test('the codes of other operators read too', async ({ app }) => {
+test('the QR and Aztec codes of other operators’ tickets can be scanned', async ({ app }) => {
   const page = await app.open(WALLET, { account: 'complete' });
   await page.getByRole('button', { name: /^Ticket journée.*Voir$/ }).click();
   const [picture, bytes, asked] = [3, 4, 5].map((place) => page.locator('app-valid-ticket').nth(place));
@@ -65,10 +65,7 @@ test('a ticket that was validated again shows its operator’s new code as soon 
   await expect.poll(async () => (await read(ticket)).text).toMatch(/^KUBA:/);
 });
 
-test('an open ticket shows its end once the backend has told it, and not the end of unused ones before', async ({
-  app,
-  backend,
-}) => {
+test('an open ticket shows its end only once the backend has sent it after the validation', async ({ app, backend }) => {
   const page = await app.open(WALLET, { account: 'complete' });
   await page
     .getByRole('button', { name: /Centre > Val des Roses.*Valider/ })
@@ -107,7 +104,7 @@ test('a validation that is answered late leaves the ticket open that an inspecto
 test.describe('on a sharp screen', () => {
   test.use({ deviceScaleFactor: 2 });
 
-  test('an inspector reads a ticket as it opens, on every phone and with large text', async ({ app, page }) => {
+  test('the code of an open ticket can be scanned at once on every screen size, also with large text', async ({ app, page }) => {
     test.slow();
     await app.open(WALLET, { account: 'complete' });
     await page
@@ -143,9 +140,7 @@ test.describe('on a sharp screen', () => {
     }
   });
 
-  test('letters twice as large leave the code in sight; a phone held sideways shows it as high as its screen', async ({
-    app,
-  }) => {
+  test('the code of a ticket can be scanned when the text is twice as large, and on a phone held sideways', async ({ app }) => {
     const page = await app.open(WALLET, { account: 'complete' });
     await page.setViewportSize({ width: 844, height: 390 });
     await page.getByRole('button', { name: /^Ticket 1 heure.*Voir$/ }).click();
@@ -160,7 +155,7 @@ test.describe('on a sharp screen', () => {
   });
 });
 
-test('who is too old for a ticket is asked for a document, not for a swipe', async ({ app }) => {
+test('a ticket for which the passenger is too old opens the form for documents instead of the validation', async ({ app }) => {
   const page = await app.open(WALLET, { account: 'complete' });
   await page
     .getByRole('button', { name: /Corriger$/ })
@@ -176,7 +171,7 @@ for (const [what, fault] of [
   ['comes after 8 seconds', { delayMs: 8000 }],
   ['is an error, though the ticket is in use', { isCut: true, error: 'Gave up' }],
 ] as const)
-  test(`a validation whose answer ${what} costs no second trip`, async ({ app, backend }) => {
+  test(`a validation whose answer ${what} uses only one trip`, async ({ app, backend }) => {
     const page = await app.open(WALLET, { account: 'complete' });
     await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
     await backend.next({ name: 'validateItem', ...fault });
@@ -187,7 +182,7 @@ for (const [what, fault] of [
     expect([sent.length > 1, new Set(sent).size]).toEqual(['isLost' in fault, 1]);
   });
 
-test('side by side, a bus wants a scan and a shared car a swipe, whose code is drawn on the phone', async ({ app, backend }) => {
+test('a bus ticket is validated by a scan, and a car-pooling ticket by a swipe', async ({ app, backend }) => {
   const visit = { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' } as const;
   const page = await app.open('/shop/buy/aubrane:vosca;tab=wallet', visit);
   await acceptNewTerms(page);
