@@ -13,7 +13,7 @@ const visitor = async () => (await (await identity('token', { grant_type: 'clien
 const claims = ({ access_token }: Tokens) => JSON.parse(Buffer.from(access_token.split('.')[1] ?? '', 'base64url').toString());
 const lastCode = async () => ((await control('outbox')) as { code: string }[]).at(-1)?.code;
 
-test('a sign-in lives as long as its refresh token, and dies with the sign-out', async () => {
+test('tokens can be renewed until the refresh token expires or the passenger signs out', async () => {
   assert.equal(
     (await identity('token', { username: 'complete@example.org', password: 'wrong', grant_type: 'password' })).status,
     401,
@@ -32,7 +32,7 @@ test('a sign-in lives as long as its refresh token, and dies with the sign-out',
   assert.equal((await refresh(short)).status, 400);
 });
 
-test('a visitor reads the network and nothing of a user, nor one user another', async () => {
+test('a visitor can query networks but no users, and a user can’t query another one', async () => {
   const anybody = await visitor();
   const network = await ask(
     anybody,
@@ -52,7 +52,7 @@ test('a visitor reads the network and nothing of a user, nor one user another', 
   assert.match(other.error ?? '', /another user/);
 });
 
-test('a new account confirms its address, and its next token says so', async () => {
+test('a new account’s next token is marked as verified after its e-mail address is confirmed', async () => {
   const anybody = await visitor();
   const register = async (email: string) => {
     const mutation = `mutation($email: String!, $password: String!) {
@@ -73,7 +73,7 @@ test('a new account confirms its address, and its next token says so', async () 
   assert.equal(claims((await (await refresh(tokens)).json()) as Tokens).email_verified, true);
 });
 
-test('a code by message certifies the number that it was sent to, and no other', async () => {
+test('a code from a text message verifies only the phone number that it was sent to', async () => {
   const tokens = await signIn('watched');
   const save = (phone: string) =>
     ask(tokens, `mutation { updateUser(userId: "watched", attributes: {phone: "${phone}"}) { userId } }`);
@@ -88,7 +88,7 @@ test('a code by message certifies the number that it was sent to, and no other',
   assert.match(JSON.stringify(me.data), /"PHONE","level":"CERTIFIED"/);
 });
 
-test('what a mutation changes, the next query shows, until the reset', async () => {
+test('the result of a mutation shows in later queries until the reset', async () => {
   const tokens = await signIn('in-debt');
   const input = { network: 'ydv2-ostrel', userId: 'in-debt', ptObject: 'STOP', value: 'stop', fullValue: { value: 'stop' } };
   await ask(tokens, 'mutation($input: CreateFavoriteInput!) { createFavorite(input: $input) { id } }', { input });
@@ -108,7 +108,7 @@ test('what a mutation changes, the next query shows, until the reset', async () 
   assert.match(JSON.stringify((await ask(tokens, query)).data), /"favorites":\[\].*"lastConsent":null/);
 });
 
-test('a new home leaves the others theirs, and a gift stays in both histories when the giver is gone', async () => {
+test('a new home address changes no other account, and a transfer outlives the giver’s account', async () => {
   const [giver, receiver] = [await signIn('complete'), await signIn('subscribed')];
   const homes = async (tokens: Tokens) => (await ask(tokens, '{ me { addresses { associations { type isDefault } } } }')).data;
   const before = await homes(giver);
@@ -135,7 +135,7 @@ test('a new home leaves the others theirs, and a gift stays in both histories wh
   assert.deepEqual((await ask(receiver, given)).data, history(''));
 });
 
-test('a way has its price, and its tickets go into the cart of the shop that sells them', async () => {
+test('a planned journey has a fare where the network sells one, and its ticket goes into that shop’s cart', async () => {
   const tokens = await signIn('complete');
   const way =
     'from: [5.3042, 47.0518], to: [5.3379, 47.0532], datetime: "2026-03-18T08:00:00+01:00", datetimeRepresents: DEPARTURE';
@@ -172,7 +172,7 @@ test('a way has its price, and its tickets go into the cart of the shop that sel
   });
 });
 
-test('the outside operator prices a way after a while, for whoever asked', async () => {
+test('the fares of the other operator come with a delay, and only to the passenger who has asked for them', async () => {
   const tokens = await signIn('complete');
   const place = (id: string) => ({ id, name: id, coord: { type: 'Point', coordinates: [5.3, 47] } });
   const [from, to] = ['stop_point:ostrel:funiculaire-bas:1', 'stop_point:ostrel:funiculaire-haut:1'].map(place);
@@ -190,7 +190,7 @@ test('the outside operator prices a way after a while, for whoever asked', async
   assert.match((await ask(await signIn('watched'), fares, { requestId })).error ?? '', /no request/);
 });
 
-test('a message once read goes behind the others, and a followed line is a bookmark', async () => {
+test('a read message is sorted behind the unread ones, and a line’s subscription can be deleted once', async () => {
   const tokens = await signIn('watched');
   const inbox =
     '{ me { notifications(limit: 1, sort: {read: ASC, displayStart: DESC}) { notificationsInbox { read notification { id } } } } }';
@@ -207,7 +207,7 @@ test('a message once read goes behind the others, and a followed line is a bookm
   assert.match((await unfollow()).error ?? '', /no bookmark/);
 });
 
-test('the timetable follows the clock that a test sets', async () => {
+test('the departures follow the clock that a test has set', async () => {
   await control('clock', { at: '2026-03-18T23:58:00+01:00' });
   const query = `{ network(id: "ydv2-ostrel") { navitia { stopArea(id: "stop_area:ostrel:hotel-de-ville") {
     departures(limit: 8) { stopDateTime { arrival { baseDateTime } } } } } } }`;
@@ -217,7 +217,7 @@ test('the timetable follows the clock that a test sets', async () => {
   assert.equal(dates.at(-1), '2026-03-19');
 });
 
-test('an uploaded picture is given back once it is the profile picture', async () => {
+test('an uploaded picture can be loaded once it is set as the profile picture', async () => {
   const tokens = await signIn('complete');
   const headers = { authorization: `Bearer ${tokens.access_token}` };
   const body = new FormData();
@@ -235,19 +235,19 @@ test('an uploaded picture is given back once it is the profile picture', async (
   assert.equal(await (await fetch(picture)).text(), 'picture');
 });
 
-test('every network with a service is answered whole', async () => {
+test('the query for a network returns every network that has services', async () => {
   const tokens = await visitor();
   const { networks } = seedState();
   for (const { id } of networks.filter(({ services }) => services.length))
     assert.equal((await perform<{ id: string }>(tokens, 'networkByID', { id, withParent: true })).id, id);
 });
 
-test('what nothing answers yet says so', async () => {
+test('a field without a resolver answers with an error that names it', async () => {
   const { error } = await ask(await signIn('complete'), 'mutation { deleteTicket(ticketId: "ticket") { id } }');
   assert.equal(error, 'Mutation.deleteTicket has no answer yet');
 });
 
-test('tests see the requests, delay them, have them fail, and take the backend down', async () => {
+test('tests can read the log of requests, delay answers, order errors, and take the backend down', async () => {
   const tokens = await visitor();
   const query = 'query networkByID($id: ID!) { network(id: $id) { name } }';
   const load = () => ask(tokens, query, { id: 'ydv2-ostrel' });
@@ -275,7 +275,7 @@ test('tests see the requests, delay them, have them fail, and take the backend d
   assert.deepEqual(log[1]?.variables, { id: 'ydv2-ostrel' });
 });
 
-test('the second provider changes a code for tokens without end, once', async () => {
+test('the second identity provider accepts a code only once, and its tokens don’t expire', async () => {
   const { client_id, url_website } = localSettings(address(), 'full').shared.mobConfig ?? assert.fail();
   const redirect_uri = `${url_website}mon-profil/`;
   const app = { client_id, client_secret: '' };

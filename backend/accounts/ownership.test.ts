@@ -11,7 +11,7 @@ const DELETED: [id: string, staysIn: string[]][] = [
 ];
 
 for (const [id, staysIn] of DELETED) {
-  test(`once ${id} has deleted the account, only what others still read names that passenger`, () => {
+  test(`the deleted account "${id}" is named only in records that others can still read`, () => {
     const state = seedState();
     const othersBefore = state.accounts.length - 1;
     deleteAccount(state, { id });

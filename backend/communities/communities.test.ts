@@ -24,17 +24,17 @@ const dissolve = (tokens: Tokens, communityId: string) => perform(tokens, 'delet
  */
 const COLLEAGUES = 'colleagues';
 const RIGHTS: [what: string, act: (tokens: Tokens) => Promise<unknown>, allowed: string[]][] = [
-  ['renames it', (tokens) => rename(tokens, COLLEAGUES), ['watched']],
-  ['deletes it', (tokens) => dissolve(tokens, COLLEAGUES), ['watched']],
-  ['invites', (tokens) => invite(tokens, COLLEAGUES), ['watched', 'complete']],
-  ['promotes a member', (tokens) => promote(tokens, COLLEAGUES, 'subscribed'), ['watched', 'complete']],
-  ['removes a member', (tokens) => remove(tokens, COLLEAGUES, 'subscribed'), ['watched', 'complete', 'subscribed']],
-  ['removes another helper', (tokens) => remove(tokens, COLLEAGUES, 'young'), ['watched']],
-  ['takes it from who made it', (tokens) => promote(tokens, COLLEAGUES, 'watched', 'MEMBER'), []],
-  ['removes who made it', (tokens) => remove(tokens, COLLEAGUES, 'watched'), []],
+  ['rename a community', (tokens) => rename(tokens, COLLEAGUES), ['watched']],
+  ['delete a community', (tokens) => dissolve(tokens, COLLEAGUES), ['watched']],
+  ['invite to a community', (tokens) => invite(tokens, COLLEAGUES), ['watched', 'complete']],
+  ['promote a member of a community', (tokens) => promote(tokens, COLLEAGUES, 'subscribed'), ['watched', 'complete']],
+  ['remove a member of a community', (tokens) => remove(tokens, COLLEAGUES, 'subscribed'), ['watched', 'complete', 'subscribed']],
+  ['remove another administrator of a community', (tokens) => remove(tokens, COLLEAGUES, 'young'), ['watched']],
+  ['demote the founder of a community', (tokens) => promote(tokens, COLLEAGUES, 'watched', 'MEMBER'), []],
+  ['remove the founder of a community', (tokens) => remove(tokens, COLLEAGUES, 'watched'), []],
 ];
 for (const [what, act, allowed] of RIGHTS) {
-  test(`who ${what}: ${allowed.join(', ') || 'nobody'}`, async () => {
+  test(`allowed to ${what}: ${allowed.join(', ') || 'none'}`, async () => {
     const could: string[] = [];
     for (const name of ['watched', 'complete', 'subscribed', 'certified']) {
       await control('reset', {});
@@ -44,7 +44,7 @@ for (const [what, act, allowed] of RIGHTS) {
   });
 }
 
-test('administrators see a member whole, members who it is, outsiders nothing', async () => {
+test('a community member’s balance is shown to administrators, their name to members, and nothing to others', async () => {
   const read = async (name: string) => {
     const variables = { communityId: COLLEAGUES, network, memberId: 'colleagues-2', walletBalance: true };
     return perform<{ member: Member } | null>(await signIn(name), 'getMember', {
@@ -59,7 +59,7 @@ test('administrators see a member whole, members who it is, outsiders nothing', 
   assert.equal(await read('subscribed'), null);
 });
 
-test('an invitation lets in one passenger, who may ask again until leaving', async () => {
+test('an invitation to a community works for one passenger only, until they leave', async () => {
   const host = await signIn('complete');
   const { url_community } = localSettings(address()).shared.communityConfig;
   const reference = await invite(host, 'tanneurs');
@@ -78,7 +78,7 @@ test('an invitation lets in one passenger, who may ask again until leaving', asy
   assert.deepEqual([mail.to, await open('watched', mail.link)], ['watched@example.org', true]);
 });
 
-test('who makes a community rules it, and takes it along', async () => {
+test('the founder of a community administers it, and it is deleted with their account', async () => {
   const tokens = await signIn('young');
   const { id } = await perform<Community>(tokens, 'createCommunity', {
     input: { adminId: 'young', name: 'Les Cousins', network },
@@ -90,7 +90,7 @@ test('who makes a community rules it, and takes it along', async () => {
   assert.equal((await rolesIn(tokens, COLLEAGUES))['complete'], undefined);
 });
 
-test('one community is full, another bears markup in its name', async () => {
+test('the seed data has a community with 101 members, and one with markup in its name', async () => {
   const tokens = await signIn('complete');
   const { communities } = await perform<{ communities: Community[] }>(tokens, 'getCommunities', { network });
   assert.equal((await load(tokens, 'district'))?.members.length, 101);

@@ -31,7 +31,7 @@ const loadTotals = (tokens: Tokens, userId: string, network = 'ydv2-aubrane') =>
 };
 const sum = (uses: Consumption[]) => uses.reduce((total, { price }) => total + (price ?? 0), 0);
 
-test('a month’s total is the sum of its services, and of the cards that tell it', async () => {
+test('a month’s total of consumptions is the sum over all services, and of all entries in the list', async () => {
   const tokens = await signIn('subscribed');
   const { consumptions, serviceSubscriptions } = await loadTotals(tokens, 'subscribed');
   const used = serviceSubscriptions.map(({ service }) => service.consumptions.consumptions).filter(({ length }) => length);
@@ -50,7 +50,7 @@ test('a month’s total is the sum of its services, and of the cards that tell i
 });
 
 for (const now of ['2026-03-01T00:00:30+01:00', '2026-03-29T03:30:00+02:00', '2026-10-31T23:59:00+01:00']) {
-  test(`on ${now} the month is there, and nothing is to come`, () => {
+  test(`the seed data has 38 consumptions in the month of ${now}, and none in the future`, () => {
     const uses = seedConsumptions(Date.parse(now)).filter(({ owner }) => owner === 'subscribed');
     const month = uses.filter(({ from }) => Date.parse(from.date) >= startOfMonth(Date.parse(now)));
     assert.equal(month.length, 38);
@@ -58,7 +58,7 @@ for (const now of ['2026-03-01T00:00:30+01:00', '2026-03-29T03:30:00+02:00', '20
   });
 }
 
-test('fourteen months come on three pages, the last recorded first', async () => {
+test('the consumptions come on three pages, the newest first', async () => {
   const tokens = await signIn('complete');
   const pages = [];
   for (const offset of [0, 25, 50]) pages.push(await load(tokens, 'ydv2-ostrel', { offset }));
@@ -71,13 +71,13 @@ test('fourteen months come on three pages, the last recorded first', async () =>
   );
 });
 
-test('nobody reads what others use, unless as an administrator of theirs', async () => {
+test('the consumptions of another passenger can be read only by an administrator of their community', async () => {
   await assert.rejects(loadTotals(await signIn('certified'), 'subscribed'), /another user/);
   const { serviceSubscriptions } = await loadTotals(await signIn('complete'), 'subscribed');
   assert.ok(serviceSubscriptions.some(({ service }) => service.consumptions.pagination.totalCount === 24));
 });
 
-test('a use with an invoice of its own has it printed, for whoever paid', async () => {
+test('the PDF invoice of a consumption can be loaded only by the passenger who paid', async () => {
   const tokens = await signIn('subscribed');
   const { consumptions } = await load(tokens, 'ydv2-aubrane', { limit: null });
   const pdf = consumptions.find(({ invoice }) => invoice)?.invoice?.pdf ?? assert.fail();
@@ -87,7 +87,7 @@ test('a use with an invoice of its own has it printed, for whoever paid', async 
   assert.ok(pdf.startsWith(address()));
 });
 
-test('a validated ticket is a use, its changes are not', async () => {
+test('the first validation of a ticket adds a consumption, and a change of vehicle adds none', async () => {
   const tokens = await signIn('complete');
   const { tickets } = await perform<{ tickets: { tickets: { id: string; name: string; nbValidations: number }[] } }>(
     tokens,
@@ -111,7 +111,7 @@ test('a validated ticket is a use, its changes are not', async () => {
   );
 });
 
-test('a budget is one for each shop, and can go', async () => {
+test('a passenger has one budget for each shop, and only they can delete it', async () => {
   const tokens = await signIn('subscribed');
   const shop = 'vendure:ydv2-aubrane';
   const read = async () => (await perform<{ budget: Budget | null }>(tokens, 'getBudget', { shop })).budget;

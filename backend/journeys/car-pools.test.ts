@@ -12,7 +12,7 @@ const wish = (more: Partial<Wish>): Wish => ({
 });
 const who = (more: Partial<Wish>) => findLifts(wish(more)).map(({ driver }) => driver.id);
 
-test('radii and time decide who comes', () => {
+test('the search for car pools finds only drivers within its radii and time', () => {
   const [all, few] = [who({ delta: 15 * MINUTE }), who({ delta: 15 * MINUTE, departureRadius: 3000, arrivalRadius: 3000 })];
   assert.ok(few.length > 0 && few.length < all.length && few.every((id) => all.includes(id)));
   for (const { picksUp, leaves } of findLifts(wish({ now: at }))) assert.ok(leaves >= at && picksUp <= at + HOUR);
@@ -20,7 +20,7 @@ test('radii and time decide who comes', () => {
   assert.deepEqual(who({ at: night, now: night, delta: nights }), []);
 });
 
-test('Aubrane has drivers of its own', () => {
+test('the search for car pools finds drivers in Aubrane', () => {
   const { 'La Citadelle': from, 'Les Charmilles': to } = AUBRANE.districts;
   assert.notDeepEqual(who({ from, to, departureRadius: 3000, arrivalRadius: 3000 }), []);
 });

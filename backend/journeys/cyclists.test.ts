@@ -8,7 +8,7 @@ const PORT: Spot = [700, -900];
 const STATION: Spot = [60, 800];
 const HILL: Spot = [-2200, 2000];
 
-test('what one climbs on the way there one descends on the way back', () => {
+test('a bike route climbs as much as the route back descends', () => {
   const [there] = bikeWays(PORT, HILL, 'MEDIAN', false);
   const [back] = bikeWays(HILL, PORT, 'MEDIAN', false);
   const rounded = (...metres: number[]) => metres.map(Math.round);
@@ -16,7 +16,7 @@ test('what one climbs on the way there one descends on the way back', () => {
   assert.deepEqual(rounded(there.up, there.down, there.metres), rounded(back.down, back.up, back.metres));
 });
 
-test('each rider has a way, and a motor spares time and strength', () => {
+test('a bike route depends on the rider’s experience, and an e-bike takes less time and strength', () => {
   const first = (profile: GeoveloProfile, eBike = false, to = STATION) => bikeWays(PORT, to, profile, eBike)[0];
   assert.ok(first('BEGINNER').seconds > first('MEDIAN').seconds && first('MEDIAN').seconds > first('EXPERT').seconds);
   assert.ok(first('BEGINNER').apart > first('EXPERT').apart);

@@ -61,7 +61,7 @@ const MOMENTS = {
 };
 
 for (const [when, time] of Object.entries(MOMENTS))
-  test(`${when} there are ways from anywhere to anywhere, and the stops confirm each of them`, () => {
+  test(`journeys are found between any two places ${when}, and agree with the departures of the stops`, () => {
     for (let number = 0; number < 24; number++) {
       const luck = (what: string) => (chance(`${what} ${number}`) - 0.5) * 7000;
       const direction = number % 2 ? 1 : -1;
@@ -93,7 +93,7 @@ for (const [when, time] of Object.entries(MOMENTS))
     }
   });
 
-test('the first way is the one asked for', () => {
+test('the first journey is the best one by the requested criterion', () => {
   const about = (from: Spot, to: Spot, algorithm: Parameters<typeof orderOf>, time = '2026-03-18T08:02:00') =>
     findPlans(ask(from, to, time), orderOf(...algorithm));
   for (const [from, to] of [
@@ -110,7 +110,7 @@ test('the first way is the one asked for', () => {
   }
 });
 
-test('whoever has to be there by then can leave as late as whoever arrives then', () => {
+test('a search by arrival time finds a journey that leaves no earlier than the one found by departure time', () => {
   for (const [from, to] of [
     [PORT, NORTH],
     [WEST, STATION],
@@ -123,7 +123,7 @@ test('whoever has to be there by then can leave as late as whoever arrives then'
   }
 });
 
-test('modes, bikes and legs decide what is offered', () => {
+test('the journeys obey the chosen modes, the use of bikes and the longest walk', () => {
   const time = '2026-03-18T08:02:00';
   const find = (more: Partial<Question>, from = NORTH, to = WEST) => findPlans(ask(from, to, time, more), orderOf('DEFAULT'));
   assert.deepEqual(new Set(find({ lines: linesOfModes(LINES, ['TRAMWAY']) }).flatMap(codesOf)), new Set(['A', 'B']));
@@ -141,7 +141,7 @@ test('modes, bikes and legs decide what is offered', () => {
   assert.deepEqual([FAR_OUT, [6000, 6000] as Spot, AUBRANE.middle].map(isInReach), [true, false, true]);
 });
 
-test('nobody waits for an answer', () => {
+test('half of all searches for journeys take less than 50 ms', () => {
   const times = Array.from({ length: 40 }, (_, number) => {
     const luck = (what: string) => (chance(`${what} ${number}`) - 0.5) * 6000;
     const started = process.cpuUsage();

@@ -23,7 +23,7 @@ function find(from: Spot, to: Spot, { at = WEDNESDAY + 8 * HOUR, bikesAsOne = fa
 type Ride = Pick<PublicTransportSection, 'code' | 'commercialMode'> & { stopDateTimes: { stopPoint: { id: string } }[] };
 const isRide = <T extends object>(section: T): section is T & Ride => 'stopDateTimes' in section;
 
-test('the steps leave no gap, and a ride calls where one gets on and off', () => {
+test('the sections of a journey follow one another without a gap, and a ride begins and ends at stops of its line', () => {
   const journeys = find([1200, 900], [200, -2200]);
   assert.ok(journeys.some((sections) => sections.some(({ transferType }) => transferType === 'WAITING')));
   for (const sections of journeys)
@@ -38,14 +38,14 @@ test('the steps leave no gap, and a ride calls where one gets on and off', () =>
     }
 });
 
-test('a shared bike is taken, ridden and put back, or all of it is one step', () => {
+test('a ride on a shared bike has sections for rent, ride and return, or a single one if asked for', () => {
   const kinds = (bikesAsOne: boolean) =>
     find([700, -900], [60, 800], { lines: [], bikesAsOne })[0].map((one) => one.transferType);
   assert.deepEqual(kinds(false), ['STREET_NETWORK', 'BSS_RENT', 'STREET_NETWORK', 'BSS_PUT_BACK', 'STREET_NETWORK']);
   assert.deepEqual(kinds(true), ['STREET_NETWORK', 'BSS_SECTIONS', 'STREET_NETWORK']);
 });
 
-test('the funicular has no code; a delay is told, and not yet the strike that nobody has announced', () => {
+test('a section has its line’s delay alert, but none that isn’t published yet, and the funicular has no line code', () => {
   const ride = (code: string, from: string, to: string, hours: number) => {
     const lines = LINES.filter((line) => line.code === code);
     const steps = find(spotOf(from), spotOf(to), { at: WEDNESDAY + hours * HOUR, lines, pois: [] }).flat();
@@ -58,7 +58,7 @@ test('the funicular has no code; a delay is told, and not yet the strike that no
   assert.match(bus.alerts?.[0].alertHeaderText ?? '', /retard/);
 });
 
-test('a minibus goes to the outskirts when nothing else does, and has to be booked', () => {
+test('a minibus on demand is offered to the outskirts when no line runs', () => {
   const beauregard = spotOf('Beauregard');
   const ask = (to: Spot, hour: number) => {
     const at = WEDNESDAY + hour * HOUR;

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findMessages, toNotification } from './messages.ts';
 
-test('the news is of every kind and date, and its first page is all for one tab', () => {
+test('the seed messages are of every type and state, and their first page has only one type', () => {
   const now = Date.parse('2026-03-18T17:42:00+01:00');
   const messages = findMessages({ draft: false }).map((message) => toNotification(message, '', now));
   assert.equal(messages.length, 60);
@@ -19,7 +19,7 @@ test('the news is of every kind and date, and its first page is all for one tab'
   for (const [kind, found] of Object.entries(kinds)) assert.ok(found.length > 1, kind);
 });
 
-test('a line’s news is found by its name or code, with what concerns every line', () => {
+test('the messages of a line are found by its name or code, and with "*" also those for all lines', () => {
   const titles = (lines: string[]) => findMessages({ lines }).map(({ en: [title] }) => title);
   assert.deepEqual(titles(['Ligne C3', '*']), ['Strike: one tram and one bus in three', 'Line C3: up to 10 minutes late']);
   assert.deepEqual(titles(['C3']), ['Line C3: up to 10 minutes late']);

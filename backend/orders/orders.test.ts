@@ -34,16 +34,16 @@ const ticketsOf = async (tokens: Tokens, order: Order) => {
 
 const CARTS: [what: string, items: Item[], coupons: string[], total: number, parts: [fee: number, ...reductions: number[]]][] = [
   ['a single ticket pays no fee', [['hour', 1]], [], 170, [0]],
-  ['books do, and coupons leave the fee alone', [['ten', 2], ['day-under-26', 1]], ['rentree '], 2930, [50, -320]],
-  ['the fee falls away from an amount on', [['month', 1], ['ten', 1]], [], 6050, [0]],
-  ['four tickets are at their price', [['hour', 4]], [], 680, [0]],
-  ['five are cheaper by themselves', [['hour', 4], ['hour', 1]], [], 765, [0, -85]],
-  ['coupons follow one another, each on the rest', [['hour', 5]], ['RENTREE', 'BIENVENUE', 'BIENVENUE'], 508, [0, -85, -200, -57]],
-  ['nothing costs less than nothing', [['hour', 1]], ['BIENVENUE'], 0, [0, -170]],
-  ['of eight only six are left', [['ten-funicular', 8]], [], 9600, [0]],
-  ['a group begins with two', [['group', 1]], [], 260, [0]],
-  ['and ends with five', [['group', 9]], [], 650, [0]],
-  ['a way has its price', [['hour', 2, { origin: 'Centre', destination: 'Val des Roses' }]], [], 420, [0]],
+  ['books of tickets pay a fee, which coupons don’t reduce', [['ten', 2], ['day-under-26', 1]], ['rentree '], 2930, [50, -320]],
+  ['an expensive cart pays no fee', [['month', 1], ['ten', 1]], [], 6050, [0]],
+  ['four tickets cost their full price', [['hour', 4]], [], 680, [0]],
+  ['five tickets get a reduction without a coupon', [['hour', 4], ['hour', 1]], [], 765, [0, -85]],
+  ['each coupon reduces what the former ones have left, and counts once', [['hour', 5]], ['RENTREE', 'BIENVENUE', 'BIENVENUE'], 508, [0, -85, -200, -57]],
+  ['a coupon never makes the total negative', [['hour', 1]], ['BIENVENUE'], 0, [0, -170]],
+  ['a quantity is reduced to the remaining stock', [['ten-funicular', 8]], [], 9600, [0]],
+  ['a group ticket counts at least two passengers', [['group', 1]], [], 260, [0]],
+  ['a group ticket counts at most five passengers', [['group', 9]], [], 650, [0]],
+  ['a ticket by route costs that route’s price', [['hour', 2, { origin: 'Centre', destination: 'Val des Roses' }]], [], 420, [0]],
 ]; // prettier-ignore
 
 for (const [what, items, coupons, total, [fee, ...reductions]] of CARTS) {
@@ -59,17 +59,17 @@ for (const [what, items, coupons, total, [fee, ...reductions]] of CARTS) {
 }
 
 const REFUSED: [what: string, item: Item, reason: RegExp][] = [
-  ['what is no longer on sale', ['clean-air', 1], /doesn't sell/],
-  ['what is not yet', ['lights', 1], /doesn't sell/],
-  ['what one gets by message', ['by-message', 1], /doesn't sell/],
-  ['less than one', ['hour', 0], /At least one/],
-  ['a pass without the birthday it needs', ['month-under-26', 1], /birthdate/],
+  ['a product whose sale has ended', ['clean-air', 1], /doesn't sell/],
+  ['a product whose sale hasn’t begun', ['lights', 1], /doesn't sell/],
+  ['a product that is sold by text message', ['by-message', 1], /doesn't sell/],
+  ['a quantity of 0', ['hour', 0], /At least one/],
+  ['a pass for young people without a date of birth', ['month-under-26', 1], /birthdate/],
 ];
 for (const [what, item, reason] of REFUSED) {
   test(`cart: refuses ${what}`, async () => assert.rejects(add(await signIn('complete'), item), reason));
 }
 
-test('a line changes and goes, an ended coupon changes nothing', async () => {
+test('cart: lines can be changed and removed, and an expired coupon is refused', async () => {
   const tokens = await signIn('complete');
   const { lines } = await fill(tokens, [['hour', 1], ['day', 1]]); // prettier-ignore
   const [hour, day] = lines.map(({ id }) => ({ orderLineId: id }));
@@ -79,7 +79,7 @@ test('a line changes and goes, an ended coupon changes nothing', async () => {
   assert.deepEqual((await order(tokens, 'RemoveAllOrderLines')).lines, []);
 });
 
-test('what is paid stays the active order until it is a ticket, which is there a second later; each request makes one', async () => {
+test('a paid order stays active until it is turned into a ticket, which is listed a second later, and each further request makes another one', async () => {
   const tokens = await signIn('complete');
   await fill(tokens, [['month-under-26', 1, { additionalInfos: '{"birthdate":"14/07/2004","start_date":"01/03/2031"}' }]]);
   const paid = await order(tokens, 'addPaymentToOrder', VISA);
@@ -103,7 +103,7 @@ test('what is paid stays the active order until it is a ticket, which is there a
   assert.equal((await ticketsOf(tokens, paid)).length, 2);
 });
 
-test('bought past the cart, a ticket is in use at once, for so many passengers, and its trip is recorded', async () => {
+test('a ticket bought without the cart is in use at once for all its passengers, and adds a consumption', async () => {
   const tokens = await signIn('complete');
   const items = [{ productVariantId: 'pay-later-variant', quantity: 3 }];
   const bought = await order(tokens, 'CreateOrderAndPay', { items, ...payWith('wallet') });
@@ -122,14 +122,14 @@ test('bought past the cart, a ticket is in use at once, for so many passengers, 
   await assert.rejects(order(withoutCard, 'CreateOrderAndPay', { items, ...payWith('post-payment') }), /no card/);
 });
 
-test('a product whose time ends in the cart can’t be paid any more', async () => {
+test('a product whose sale ends while it is in the cart can’t be paid', async () => {
   const tokens = await signIn('complete');
   await fill(tokens, [['match', 1]]);
   await control('clock', { at: new Date(Date.now() + 2 * 3600_000).toISOString() });
   await assert.rejects(order(tokens, 'addPaymentToOrder', VISA), /can't give 1 of match/);
 });
 
-test('what others buy meanwhile is missing in the cart, and is not paid', async () => {
+test('a payment is refused if other passengers have bought the stock meanwhile, and the cart shrinks', async () => {
   const [tokens, faster] = [await signIn('complete'), await signIn('young')];
   await fill(tokens, [['ten-funicular', 6]]);
   await fill(faster, [['ten-funicular', 4]]);
@@ -146,7 +146,7 @@ test('what others buy meanwhile is missing in the cart, and is not paid', async 
   assert.deepEqual([activeOrder?.totalQuantity, activeOrder?.totalWithTax], [2, 3250]);
 });
 
-test('two years of orders have their invoices, for the buyer alone', async () => {
+test('the invoices of past orders can be loaded only by their buyer', async () => {
   const [tokens, other] = [await signIn('complete'), await signIn('watched')];
   const input = { options: { sort: { createdAt: 'DESC' } } };
   const { orders } = await perform<{ orders: { items: Order[] } }>(tokens, 'getOrders', { input, ...SHOP });
@@ -162,7 +162,7 @@ test('two years of orders have their invoices, for the buyer alone', async () =>
   }
 });
 
-test('the shop of each service sells what its fares price, from anywhere to anywhere', async () => {
+test('the shop of a service has fares between all its zones, and for "ALL" origins', async () => {
   const tokens = await signIn('subscribed');
   const { service } = await perform<{ service: { shops: Shop[] } }>(tokens, 'shopsFromService', {
     ...{ networkId: 'ydv2-aubrane', serviceId: 'aubrane:vosca' },
@@ -177,7 +177,7 @@ test('the shop of each service sells what its fares price, from anywhere to anyw
   assert.deepEqual(types?.slice(-1), [['Les Charmilles', 'external']]);
 });
 
-test('the catalogue names six shelves in two languages, each with its pictures', async () => {
+test('the catalogue has six collections, and all products have an English name and a picture', async () => {
   const tokens = await signIn('complete');
   const options = { filter: { service: { eq: 'ydv2-ostrel:plume' } } };
   const { collections } = await perform<Shop>(tokens, 'activeShopFromService', { ...SHOP, withActiveOrder: false, options });

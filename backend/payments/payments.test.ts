@@ -44,20 +44,20 @@ const answer = (page: string | null | undefined, yes = true) =>
 const PAYMENTS: [what: string, account: string, product: string, method: string, told: object, payment: string, order: string][] =
   [
     ['a card that pays', 'complete', 'hour', 'stripe', VISA, 'Settled', 'PaymentSettled'],
-    ['one that is refused', 'refused-card', 'hour', 'stripe', { paymentMethodId: 'pm_refused' }, 'Declined', 'ArrangingPayment'],
-    ['one that is over', 'expired-card', 'hour', 'stripe', { paymentMethodId: 'pm_expired' }, 'Declined', 'ArrangingPayment'],
-    ['one whose bank asks', 'complete', 'hour', 'stripe', ASKING, 'Pending', 'ArrangingPayment'],
-    ['somebody else’s', 'young', 'hour', 'stripe', VISA, 'Declined', 'ArrangingPayment'],
-    ['a typed one, not yet confirmed', 'young', 'hour', 'stripe', {}, 'Pending', 'ArrangingPayment'],
-    ['a phone’s wallet, not yet confirmed', 'young', 'hour', 'apple-pay', {}, 'Pending', 'ArrangingPayment'],
+    ['a refused card', 'refused-card', 'hour', 'stripe', { paymentMethodId: 'pm_refused' }, 'Declined', 'ArrangingPayment'],
+    ['an expired card', 'expired-card', 'hour', 'stripe', { paymentMethodId: 'pm_expired' }, 'Declined', 'ArrangingPayment'],
+    ['a card that its bank has to confirm', 'complete', 'hour', 'stripe', ASKING, 'Pending', 'ArrangingPayment'],
+    ['the card of another passenger', 'young', 'hour', 'stripe', VISA, 'Declined', 'ArrangingPayment'],
+    ['a newly typed card that isn’t confirmed yet', 'young', 'hour', 'stripe', {}, 'Pending', 'ArrangingPayment'],
+    ['Apple Pay that isn’t confirmed yet', 'young', 'hour', 'apple-pay', {}, 'Pending', 'ArrangingPayment'],
     ['a wallet with money', 'complete', 'short', 'wallet', {}, 'Settled', 'PaymentSettled'],
-    ['an empty one', 'young', 'short', 'wallet', {}, 'Declined', 'ArrangingPayment'],
-    ['a debit', 'young', 'hour', 'bank-transfer', { iban: 'FR7630006000011234567890189' }, 'Settled', 'PaymentSettled'],
-    ['mobile money, not yet sent', 'young', 'hour', 'wave', {}, 'Pending', 'ArrangingPayment'],
-    ['anything, where nothing is to pay', 'young', 'shuttle', 'stripe', {}, 'Settled', 'Delivered'],
+    ['a wallet without money', 'young', 'short', 'wallet', {}, 'Declined', 'ArrangingPayment'],
+    ['a direct debit', 'young', 'hour', 'bank-transfer', { iban: 'FR7630006000011234567890189' }, 'Settled', 'PaymentSettled'],
+    ['mobile money that isn’t paid at its provider yet', 'young', 'hour', 'wave', {}, 'Pending', 'ArrangingPayment'],
+    ['a card for a free product', 'young', 'shuttle', 'stripe', {}, 'Settled', 'Delivered'],
   ];
 for (const [what, account, product, method, told, payment, state] of PAYMENTS) {
-  test(`payment: ${what}`, async () => {
+  test(`a payment by ${what} ends as "${payment}"`, async () => {
     const tokens = await signIn(account);
     await add(tokens, product);
     const paid = await pay(tokens, method, told);
@@ -65,13 +65,13 @@ for (const [what, account, product, method, told, payment, state] of PAYMENTS) {
   });
 }
 
-test('payment: what a line’s product doesn’t take is refused', async () => {
+test('a payment method that a product of the order doesn’t accept is refused', async () => {
   const tokens = await signIn('complete');
   await add(tokens, 'short');
   await assert.rejects(pay(tokens), /doesn't pay this order/);
 });
 
-test('a refused payment stays, the next one counts, and a paid order takes no other', async () => {
+test('a payment after a refused one settles the order, which then accepts no further payment', async () => {
   const tokens = await signIn('complete');
   await add(tokens, 'hour');
   const first = await pay(tokens, 'stripe', {});
@@ -84,7 +84,7 @@ test('a refused payment stays, the next one counts, and a paid order takes no ot
   await assert.rejects(pay(tokens), /The order is paid/);
 });
 
-test('a changed order can’t be paid by what waited for the order before, wherever it is confirmed', async () => {
+test('a change of the order cancels its pending payments, even if they are confirmed later', async () => {
   const tokens = await signIn('complete');
   const returns = {
     successUrl: `${address()}/external-payments/storeSuccess`,
@@ -106,7 +106,7 @@ test('a changed order can’t be paid by what waited for the order before, where
   assert.equal(await stateOf(tokens, again), 'PaymentSettled');
 });
 
-test('the bank’s answer counts, also when the app doesn’t hear of it', async () => {
+test('the bank’s confirmation or refusal settles the payment without the app', async () => {
   const tokens = await signIn('complete');
   for (const [isConfirmed, state] of [
     [false, 'ArrangingPayment'],
@@ -119,7 +119,7 @@ test('the bank’s answer counts, also when the app doesn’t hear of it', async
   }
 });
 
-test('an answer that gets lost has done its work', async () => {
+test('a payment whose answer gets lost is settled', async () => {
   const tokens = await signIn('complete');
   const cart = await add(tokens, 'hour');
   await control('next', { name: 'addPaymentToOrder', isLost: true });
@@ -127,7 +127,7 @@ test('an answer that gets lost has done its work', async () => {
   assert.equal(await stateOf(tokens, cart), 'PaymentSettled');
 });
 
-test('a wallet is filled, and gives to others what it has', async () => {
+test('a wallet can be topped up, and transfers at most its balance to passengers who have one', async () => {
   const tokens = await signIn('complete');
   const search = { shopAccount: SHOP.shopId };
   const wallet = () =>
@@ -163,7 +163,7 @@ test('a wallet is filled, and gives to others what it has', async () => {
   );
 });
 
-test('a new card is listed a second late; the default one stays where the shop keeps it', async () => {
+test('a new card is listed after a second, and the default card can’t be removed in a shop that needs one', async () => {
   const tokens = await signIn('in-debt');
   const cards = async (shop = SHOP.shopId) =>
     (await perform<{ paymentCards: PaymentCard[] }>(tokens, 'getPaymentCards', { search: { shop } })).paymentCards;
@@ -199,7 +199,7 @@ test('a new card is listed a second late; the default one stays where the shop k
   assert.deepEqual(await cards(shop), []);
 });
 
-test('each debt is paid by itself, and with the last one the services come back', async () => {
+test('a passenger’s services are active again once their last debt is paid', async () => {
   const tokens = await signIn('in-debt');
   const debts = async () => (await perform<{ debtInvoices: Invoice[] }>(tokens, 'getDebt', { shop: SHOP.shopId })).debtInvoices;
   const states: string[] = [];
@@ -212,7 +212,7 @@ test('each debt is paid by itself, and with the last one the services come back'
   assert.deepEqual([states, await debts()], [['IN_SURVEILLANCE', 'HEALTHY'], []]);
 });
 
-test('a debt outside the shop is told in a message, until its page is paid', async () => {
+test('the message about a debt outside the shop is there until the debt is paid', async () => {
   const message = () => fetch(`${address()}/profiles/debt-message/message.html?time=1`);
   const [, page] = /href="([^"]+)"/.exec(await (await message()).text()) ?? [];
   await answer(page);

@@ -39,35 +39,35 @@ const ticket = (own: Partial<TicketRecord>, ...trips: number[]) =>
 const BOOK = { maxValidations: 2, maxValidationDelay: -1 };
 
 const JUDGED: [what: string, isGood: boolean, ticket: TicketRecord, passengers?: Passenger[]][] = [
-  ['a new one', true, ticket({})],
-  ['one that is switched off', false, ticket({ enabled: false })],
-  ['one that is still being made', false, ticket({ ready: false })],
-  ['one from this moment on', true, ticket({ dateFrom: THEN(0) })],
-  ['one of tomorrow', false, ticket({ dateFrom: THEN(1440) })],
-  ['one until this moment', true, ticket({ dateUntil: THEN(0) })],
-  ['one of yesterday', false, ticket({ dateUntil: THEN(-1440) })],
-  ['a change within the hour', true, ticket({}, -50)],
-  ['a change after it', false, ticket({}, -61)],
-  ['the second trip of two', true, ticket(BOOK, -90)],
-  ['the third', false, ticket(BOOK, -190, -90)],
-  ['an earlier trip that comes in after a later one', true, ticket(BOOK, 30)],
-  ['a group that is too small', false, ticket({ minPassengers: 2, maxPassengers: 5 })],
-  ['a group', true, ticket({ minPassengers: 2, maxPassengers: 5 }), [CAMILLE, CAMILLE]],
-  ['somebody on the 26th birthday, under 26', false, ticket({ ageUntil: 25 })],
-  ['somebody in the month of the 26th birthday', true, ticket({ ageUntil: 25, ageCanValidUntil: 'end-month' })],
-  ['somebody in the year after it', false, ticket({ ageUntil: 24, ageCanValidUntil: 'end-year' })],
-  ['somebody from 26 on', true, ticket({ ageFrom: 26, ageUntil: -1 })],
-  ['somebody without a birthday, from 26 on', false, ticket({ ageFrom: 26 }), [{ ...CAMILLE, birthdate: null }]],
-  ['one of the fare profiles', true, ticket({ profiles: ['old', 'young'] })],
-  ['another profile', false, ticket({ profiles: ['old'] })],
-  ['a picture', true, ticket({ isPhotoRequired: 'VALIDATE' })],
-  ['a picture that nobody has looked at', false, ticket({ isPhotoRequired: 'CERTIFIED' })],
+  ['a new ticket', true, ticket({})],
+  ['a disabled ticket', false, ticket({ enabled: false })],
+  ['a ticket that isn’t ready yet', false, ticket({ ready: false })],
+  ['a ticket that is valid from this moment on', true, ticket({ dateFrom: THEN(0) })],
+  ['a ticket that is valid from tomorrow on', false, ticket({ dateFrom: THEN(1440) })],
+  ['a ticket that is valid until this moment', true, ticket({ dateUntil: THEN(0) })],
+  ['a ticket that was valid until yesterday', false, ticket({ dateUntil: THEN(-1440) })],
+  ['a change of vehicle within the hour', true, ticket({}, -50)],
+  ['a change of vehicle after the hour', false, ticket({}, -61)],
+  ['the second trip of a book of two', true, ticket(BOOK, -90)],
+  ['a third trip of a book of two', false, ticket(BOOK, -190, -90)],
+  ['a trip that is reported after a later one', true, ticket(BOOK, 30)],
+  ['a group ticket with too few passengers', false, ticket({ minPassengers: 2, maxPassengers: 5 })],
+  ['a group ticket with enough passengers', true, ticket({ minPassengers: 2, maxPassengers: 5 }), [CAMILLE, CAMILLE]],
+  ['a ticket for under 26 on the passenger’s 26th birthday', false, ticket({ ageUntil: 25 })],
+  ['a ticket for under 26 until the end of the birthday’s month', true, ticket({ ageUntil: 25, ageCanValidUntil: 'end-month' })],
+  ['a ticket for under 25 in the year after the limit', false, ticket({ ageUntil: 24, ageCanValidUntil: 'end-year' })],
+  ['a ticket from 26 on for a passenger of 26', true, ticket({ ageFrom: 26, ageUntil: -1 })],
+  ['a ticket from 26 on without a date of birth', false, ticket({ ageFrom: 26 }), [{ ...CAMILLE, birthdate: null }]],
+  ['a ticket for several fare profiles, one of which the passenger has', true, ticket({ profiles: ['old', 'young'] })],
+  ['a ticket for a fare profile that the passenger doesn’t have', false, ticket({ profiles: ['old'] })],
+  ['a ticket that needs a picture, with one', true, ticket({ isPhotoRequired: 'VALIDATE' })],
+  ['a ticket that needs a verified picture, with an unverified one', false, ticket({ isPhotoRequired: 'CERTIFIED' })],
 ];
 for (const [what, isGood, one, passengers = [CAMILLE]] of JUDGED) {
-  test(`${isGood ? 'takes' : 'refuses'} ${what}`, () => assert.equal(isGoodAt(one, passengers, AT), isGood));
+  test(`the validation ${isGood ? 'accepts' : 'refuses'} ${what}`, () => assert.equal(isGoodAt(one, passengers, AT), isGood));
 }
 
-test('each request is a trip, which counts from when it was made; the first one gives the ticket its end', async () => {
+test('each validation request counts as a trip, and the first one sets the ticket’s end from its own time', async () => {
   const tokens = await signIn('complete');
   const { tickets } = await load(tokens);
   const [hour] = tickets.filter(({ name, nbValidations }) => name === 'Ticket 1 heure' && !nbValidations);
@@ -82,7 +82,7 @@ test('each request is a trip, which counts from when it was made; the first one 
   assert.equal(await validate(tokens, hour.id, minutesAgo(-30)), false);
 });
 
-test('a book ends with its last trip, a yearly pass lasts the month that the phone names', async () => {
+test('a book of tickets ends with its last trip, and a validated yearly pass lasts the month named by the phone', async () => {
   const tokens = await signIn('complete');
   const { tickets } = await load(tokens);
   const book = tickets.find(({ maxValidations }) => maxValidations === 10) ?? assert.fail();
@@ -106,14 +106,14 @@ test('a book ends with its last trip, a yearly pass lasts the month that the pho
   assert.ok(renewal > new Date(year.dateUntil ?? '').toISOString().replace(/[-:]|\.\d+/g, ''));
 });
 
-test('nobody validates another passenger’s ticket', async () => {
+test('the ticket of another passenger can’t be validated', async () => {
   const [owner, other] = [await signIn('complete'), await signIn('subscribed')];
   const [{ id }] = (await load(owner)).tickets.filter(({ nbValidations }) => !nbValidations);
   await assert.rejects(validate(other, id, new Date()), /You have no ticket/);
   assert.equal((await find(owner, id)).nbValidations, 0);
 });
 
-test('a picture shown since the purchase opens the ticket that asks for one', async () => {
+test('a ticket that needs a picture can be validated once the passenger has uploaded one', async () => {
   const tokens = await signIn('complete');
   const { id } = (await loadAll(tokens)).find(({ isPhotoRequired }) => isPhotoRequired === 'VALIDATE') ?? assert.fail();
   assert.equal(await validate(tokens, id, new Date()), false);
@@ -136,7 +136,7 @@ test('25 tickets come on two pages, each with its passenger', async () => {
   assert.ok(all.every(({ passengers: [{ firstname }] }) => firstname === 'Camille'));
 });
 
-test('each operator gives the code that it promises', async () => {
+test('the codes of other operators have the promised form, and one that is loaded is given only to its owner', async () => {
   const tokens = await signIn('complete');
   const codes = (await loadAll(tokens)).flatMap(({ lastValidValidation }) => lastValidValidation?.externalQrCode ?? []);
   const { KUBA, CONDUENT, ACTOLL } = Object.fromEntries(codes.map(({ type, value }) => [type, value]));
@@ -149,7 +149,7 @@ test('each operator gives the code that it promises', async () => {
   assert.equal(new Set(texts).size, 2);
 });
 
-test('a phone becomes known to the vendor of barcodes, for a service that there is', async () => {
+test('a phone can be enrolled for barcodes of an existing service only', async () => {
   const tokens = await signIn('subscribed');
   const device = { deviceId: 'phone', deviceKey: 'key', deviceKeyExpiration: new Date().toISOString(), signature: 'signed' };
   const enroll = (service: string) => perform<{ enrollment: object }>(tokens, 'Enrollment', { ...device, service });
@@ -157,7 +157,7 @@ test('a phone becomes known to the vendor of barcodes, for a service that there 
   await assert.rejects(enroll('aubrane:nobody'), /There is no/);
 });
 
-test('the code of a shared car’s ticket comes a second after its validation', async () => {
+test('the code of a car-pooling ticket is available a second after its validation', async () => {
   const tokens = await signIn('subscribed');
   const tickets = await loadAll(tokens, 'ydv2-aubrane');
   const { id } = tickets.find(({ service, nbValidations }) => service.id === 'aubrane:covoit' && !nbValidations) ?? assert.fail();

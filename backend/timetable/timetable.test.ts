@@ -13,7 +13,7 @@ assert.ok(wayThere);
 const departuresOf = (date: string) =>
   tripsOfDay(wayThere, dayOf(toInstant(`${date}T12:00:00`))).map(({ leaves }) => toText(leaves));
 
-test('a service day goes on after midnight', () => {
+test('the trips after midnight belong to the service day before', () => {
   const wednesday = departuresOf('2026-03-18');
   assert.equal(wednesday[0], '2026-03-18T04:45:00+01:00');
   assert.equal(wednesday.at(-1), '2026-03-19T00:30:00+01:00');
@@ -25,13 +25,13 @@ test('a service day goes on after midnight', () => {
   );
 });
 
-test('when the clocks change, they show the same departures as on other Sundays', () => {
+test('the departures on a Sunday when the clocks change are at the same times as on other Sundays', () => {
   const times = (date: string) => departuresOf(date).map((time) => time.slice(11, 16));
   for (const sunday of ['2026-03-29', '2026-10-25']) assert.deepEqual(times(sunday), times('2026-03-22'));
   assert.equal(toInstant('2026-03-29 08:00:00'), Date.parse('2026-03-29T06:00:00Z'));
 });
 
-test('windows side by side share no trip and lose none', () => {
+test('adjacent periods contain each trip exactly once', () => {
   const day = toInstant('2026-03-28T00:00:00');
   for (const route of LINES.flatMap(routesOf)) {
     const windows = Array.from({ length: 24 }, (_, index) =>
@@ -41,7 +41,7 @@ test('windows side by side share no trip and lose none', () => {
   }
 });
 
-test('a vehicle’s past stays, and its future is never behind', () => {
+test('the expected times of a trip are in order, and don’t change once they have passed', () => {
   const trips = ['Ligne A', 'Ligne C1', 'Ligne 30'].flatMap((name) => {
     return routesOf(lineCalled(name)).flatMap((route) => tripsOfDay(route, dayOf(toInstant('2026-03-18T12:00:00'))));
   });
@@ -68,7 +68,7 @@ test('a vehicle’s past stays, and its future is never behind', () => {
   assert.ok(shares.BASE_SCHEDULE > trips.length / 10 && shares.REALTIME > trips.length / 2, JSON.stringify(shares));
 });
 
-test('pages of passages follow each other through the weekend without a gap', () => {
+test('the pages of a stop’s departures follow one another through the weekend without a gap', () => {
   const now = toInstant('2026-03-20T20:00:00');
   const stop = STOPS.find(({ name }) => name === 'Place du Marché') ?? assert.fail();
   const lines = [lineCalled('Navette Centre'), lineCalled('Ligne C3')];

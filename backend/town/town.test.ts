@@ -15,7 +15,7 @@ const ROADS = TOWNS.flatMap(mainStreets);
 const metresToStreet = (position: [number, number]) =>
   Math.min(...ROADS.map(({ way }) => nearestOn(way, toSpot(position)).metres));
 
-test('lines follow streets from stop to stop, and bridges over the river', () => {
+test('the lines on the map follow streets and cross the river by bridges', () => {
   let bridges = 0;
   for (const route of [...LINES, ...AUBRANE_LINES].filter(({ mode }) => mode !== 'FUNICULAR').flatMap(routesOf)) {
     const shape = shapeOf(route);
@@ -34,7 +34,7 @@ test('lines follow streets from stop to stop, and bridges over the river', () =>
   assert.ok(bridges > 20);
 });
 
-test('each address stands dry, and whoever stands there is told the street, or the other one of the corner', () => {
+test('the position of an address isn’t in the water, and leads back to its street or to the other one at a corner', () => {
   for (const town of TOWNS) {
     for (const { name } of streetsOf(town).filter((_, index) => index % 9 === 0)) {
       const [{ position }] = findAddresses(`5 ${name}`, toPosition(town.middle));

@@ -20,7 +20,7 @@ const give = (tokens: Tokens, ticketId: string, email: string) => perform(tokens
 const canBeGiven = ({ allowTransfer, transfers, validations }: Ticket) =>
   allowTransfer && !transfers.some(({ state }) => state === 'PENDING') && !validations.validations.length;
 
-test('a ticket goes once, however often it is asked, and is the receiver’s own from then on', async () => {
+test('a ticket is transferred once although the request is repeated, and then belongs to the receiver', async () => {
   const [giver, receiver] = [await signIn('complete'), await signIn('subscribed')];
   const [ticket] = (await ticketsOf(giver)).filter(canBeGiven);
   await control('next', { name: 'TransferTicketByID', isLost: true });
@@ -38,7 +38,7 @@ test('a ticket goes once, however often it is asked, and is the receiver’s own
   await assert.rejects(give(giver, ticket.id, 'watched@example.org'), /You have no ticket/);
 });
 
-test('what was used, is under way or is somebody’s own stays, and nothing goes to nobody', async () => {
+test('a used, personal or already offered ticket can’t be transferred, nor any ticket to an unknown address', async () => {
   const tokens = await signIn('complete');
   const tickets = await ticketsOf(tokens);
   const pick = (matches: (ticket: Ticket) => boolean) => tickets.find(matches)?.id ?? assert.fail();
@@ -54,7 +54,7 @@ test('what was used, is under way or is somebody’s own stays, and nothing goes
   await assert.rejects(give(await signIn('young'), free, 'watched@example.org'), /You have no ticket/);
 });
 
-test('fourteen months of transfers come on three pages, in each state', async () => {
+test('the transfers are listed on three pages, and include each state', async () => {
   const tokens = await signIn('complete');
   const pages = [await transfersOf(tokens), await transfersOf(tokens, 25), await transfersOf(tokens, 50)];
   assert.deepEqual(

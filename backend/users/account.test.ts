@@ -19,7 +19,7 @@ const CHANGES: [what: string, change: object, lost: string[]][] = [
   ['another gender and number', { attributes: { gender: 'OTHER', phone: '+33600000000' } }, ['GENDER', 'PHONE']],
 ];
 for (const [what, change, lost] of CHANGES) {
-  test(`${what} costs ${lost.join(' and ') || 'no'} certification`, async () => {
+  test(`saving ${what} removes the certification of ${lost.join(' and ') || 'nothing'}`, async () => {
     const tokens = await signIn('certified');
     const before = await certified(tokens);
     await perform(tokens, 'UpdateUser', { userId: 'certified', attributes: {}, ...change });
@@ -31,7 +31,7 @@ for (const [what, change, lost] of CHANGES) {
   });
 }
 
-test('a number that a service needs stays, and so does the address of invoices', async () => {
+test('a phone number that a service needs can’t be deleted, nor can the billing address', async () => {
   const phone = (userId: string) => ({ userId, attribute: 'PHONE' });
   const [needed, free] = [await signIn('subscribed'), await signIn('certified')];
   assert.equal(await perform(needed, 'CanDeleteAttribute', phone('subscribed')), 'DENY');
@@ -55,7 +55,7 @@ const request = (tokens: Tokens, issuer: string, serial: string | null = null) =
 const disable = (tokens: Tokens, { id, serial }: Card) =>
   perform(tokens, 'UpdateCard', { updateCardId: id, serial, state: 'DISABLED' });
 
-test('a town that gives one card gives the next when the others are disabled, without a number yet', async () => {
+test('a network with one mobility card for each passenger issues a new one only after the others are disabled', async () => {
   const tokens = await signIn('subscribed');
   const cards = await cardsOf(tokens, 'ydv2-aubrane');
   assert.deepEqual(
@@ -74,7 +74,7 @@ test('a town that gives one card gives the next when the others are disabled, wi
   await assert.rejects(disable(await signIn('complete'), cards[1]), /You have no card/);
 });
 
-test('a number belongs to one account, and replaces the former card where the town says so', async () => {
+test('the number of a mobility card can be linked to one account only, and disables the account’s former card', async () => {
   const [tokens, other] = [await signIn('watched'), await signIn('young')];
   await request(tokens, 'ydv2-corsanne', '1111');
   await assert.rejects(request(other, 'ydv2-corsanne', '1111'), /another account/);
@@ -88,7 +88,7 @@ test('a number belongs to one account, and replaces the former card where the to
   );
 });
 
-test('a card with a price is there once it is paid', async () => {
+test('a mobility card that costs money is issued once it is paid', async () => {
   const tokens = await signIn('complete');
   await assert.rejects(request(tokens, 'ydv2-ostrel'), /has a price/);
   const shopId = 'vendure:ydv2-ostrel';

@@ -22,7 +22,7 @@ after(() => rmSync(folder, { recursive: true }));
 
 const count = (file: string, text: string) => readFileSync(join(folder, file), 'utf8').split(text).length - 1;
 
-test('an Android app has its name, opens links, may know the position, takes Google Pay, is left out of backups and tells its version, however often it is synchronised', () => {
+test('the Android project gets name, links, permissions, Google Pay and version exactly once, also after a second sync', () => {
   completeAndroid(folder, settings, 'Plume', '10.0.8');
   const live = { ...settings, shared: { ...settings.shared, stripe_token: 'pk_live_own' } };
   completeAndroid(folder, live, "L'Aune", '10.1.12');
@@ -38,7 +38,7 @@ test('an Android app has its name, opens links, may know the position, takes Goo
   assert.equal(count('app/build.gradle', 'versionCode 10001012\n        versionName "10.1.12"'), 1);
 });
 
-test('an iPhone app has its name, opens links, says why it asks in both languages, takes Apple Pay, and gets push messages', () => {
+test('the iPhone project gets name, links, permission texts, Apple Pay and push messages exactly once, also after a second sync', () => {
   completeIos(folder, settings, 'Plume', '10.0.8');
   completeIos(folder, settings, 'Lagune', '10.1.12');
   const info = 'App/App/Info.plist';
@@ -54,7 +54,7 @@ test('an iPhone app has its name, opens links, says why it asks in both language
   assert.equal(count(project, 'path = PrivacyInfo.xcprivacy;'), 1);
 });
 
-test('an iPhone app comes with Firebase, needs iOS 16.4 in all its parts, and starts in one window', () => {
+test('the iPhone project includes Firebase, requires iOS 16.4 in all its parts, and uses a scene delegate', () => {
   for (const _ of [1, 2]) completeIos(folder, settings, 'Plume', '10.0.8');
   const [pods, project] = ['App/Podfile', 'App/App.xcodeproj/project.pbxproj'];
   assert.equal(count(pods, "pod 'CapacitorFirebaseAnalytics/Analytics'"), 1);
@@ -64,7 +64,7 @@ test('an iPhone app comes with Firebase, needs iOS 16.4 in all its parts, and st
   assert.equal(count('App/App/Info.plist', 'SceneDelegate</string>'), 1);
 });
 
-test('without push messages an iPhone still takes Apple Pay', () => {
+test('the iPhone project supports Apple Pay also without push messages', () => {
   completeIos(folder, given, 'Plume', '10.1.12');
   assert.equal(count('App/App/App.entitlements', 'aps-environment'), 0);
   assert.equal(count('App/App/App.entitlements', 'merchant.org.example.ostrel'), 1);

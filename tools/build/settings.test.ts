@@ -8,7 +8,7 @@ const page = '<head><script id="settings" type="application/json">\n  {}\n</scri
 
 const former = localSettings('http://localhost');
 
-test('settings come out of the page as they went in, whatever they hold', () => {
+test('settings with markup are written into the page and read back unchanged', () => {
   const strange = { qrText: '</script><script>alert(1)</script>', linkScheme: '<!-- <script>', appId: "$& $1 $' \u2028" };
   const written = withSettings(withSettings(page, former), { ...former, ...strange });
   const [, json] = /<script id="settings"[^>]*>([^]*?)<\/script>/.exec(written) ?? [];
@@ -18,11 +18,11 @@ test('settings come out of the page as they went in, whatever they hold', () => 
   assert.ok(written.endsWith('</script></head><script>run()</script>'));
 });
 
-test('a page without a place for settings is refused', () => {
+test('settings can’t be written into a page without a place for them', () => {
   assert.throws(() => withSettings('<head></head>', former), /no place/);
 });
 
-test('the service worker finds the hash of the new page', () => {
+test('the service worker’s file list gets the hash of the page with its settings', () => {
   const list = withPageHash('{"hashTable":{"/index.html":"old","/main.js":"kept"}}', 'page');
   const hash = createHash('sha1').update('page').digest('hex');
   assert.deepEqual(JSON.parse(list), { hashTable: { '/index.html': hash, '/main.js': 'kept' } });

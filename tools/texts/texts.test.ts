@@ -5,7 +5,7 @@ import { removeText, setText, typeset, type Tree } from './text-files.ts';
 
 const dictionary = (texts: Record<string, string>): Dictionary => new Map(Object.entries(texts));
 
-test('a text that the code uses and nobody wrote is told, a setting is not', () => {
+test('a text key that the code uses is reported if the text is missing, and a configuration name isn’t', () => {
   const known = dictionary({ 'home.title': 'Accueil', 'widget.ticketsName': 'Billets' });
   const used = (key: string, certain = false) => ({ key, certain, file: 'home.page.html' });
   const missing = (key: string, certain?: boolean) =>
@@ -22,7 +22,7 @@ test('a text that the code uses and nobody wrote is told, a setting is not', () 
   for (const [key, isMissing, certain] of cases) assert.equal(missing(key, certain), isMissing, key);
 });
 
-test('a language that lacks a text or a value to fill in is told', () => {
+test('a text that is missing in one language, or fills in other values, is reported', () => {
   const faults = compareLanguages([
     ['fr', dictionary({ a: 'Bonjour {{name}}', b: 'oui', c: '{{ n }} sur {{n}}' })],
     ['en', dictionary({ a: 'Hello {{nom}}', c: '{{n}}' })],
@@ -30,7 +30,7 @@ test('a language that lacks a text or a value to fill in is told', () => {
   assert.deepEqual(faults, ['"a" does not fill in the same values in every language', '"b" is missing in en']);
 });
 
-test('a key is a text or a group of texts, never both', () => {
+test('a text key can’t be a text and a group at the same time', () => {
   const tree: Tree = {};
   setText(tree, 'a.b', 'text');
   assert.throws(() => setText(tree, 'a', 'text'), /group/);
@@ -39,7 +39,7 @@ test('a key is a text or a group of texts, never both', () => {
   assert.deepEqual(tree, {});
 });
 
-test('French gets no-break spaces, markup and addresses stay', () => {
+test('French texts get no-break spaces, but not in markup and addresses', () => {
   assert.equal(typeset('« Prêt ? » : oui !'), '«\u00a0Prêt\u00a0?\u00a0»\u00a0: oui\u00a0!');
   assert.equal(typeset('<b style="color:red">https://a.b?c</b>'), '<b style="color:red">https://a.b?c</b>');
 });

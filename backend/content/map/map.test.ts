@@ -24,7 +24,7 @@ const TILES = [
   '18/134935/92147',
 ];
 
-test('tiles are light and hold everything that the style draws', () => {
+test('the map’s tiles are smaller than 70 kB, and contain every layer that the style draws', () => {
   const drawn = new Set<string>();
   for (const [name, ...place] of TILES.map(
     (tile) => [tile, ...tile.split('/').map(Number)] as [string, number, number, number],
@@ -49,7 +49,7 @@ test('tiles are light and hold everything that the style draws', () => {
   );
 });
 
-test('no house stands in a street or in the water', () => {
+test('the houses on the map overlap neither streets nor water', () => {
   for (const town of TOWNS) {
     const streets = streetsOf(town);
     const houses = housesOf(town, streets);
