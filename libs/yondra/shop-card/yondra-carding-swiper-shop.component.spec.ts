@@ -64,7 +64,7 @@ async function show({
 const SHOW = '1 quenvo.core.other.ticketInProcess specific.yondra.cardingSwiperShop.managed';
 const BUY = 'quenvo.core.yondra.name specific.yondra.cardingSwiperShop.shop';
 
-it('shows the ticket of the last start before any answer, without an end too, to an inspector in one tap', async () => {
+it('shows the stored ticket before the backend answers, and opens it with one tap', async () => {
   getTickets.mockReturnValue(new Promise(() => undefined));
   const ticket = aTicket();
   const { text, tap, fixture } = await show({ kept: [ticket], isOnline: false });
@@ -75,21 +75,21 @@ it('shows the ticket of the last start before any answer, without an end too, to
 });
 
 it.each([
-  ['a visitor is offered some', { owner: '' }, async () => [], BUY],
+  ['offers a visitor to buy tickets', { owner: '' }, async () => [], BUY],
   [
-    'several lead to the wallet',
+    'opens the wallet if several tickets are in use',
     {},
     async () => [aTicket(), aTicket({ id: 'b' })],
     '2 quenvo.core.other.ticketsInProcess specific.yondra.cardingSwiperShop.wallet',
   ],
   [
-    'a failure takes the place of the slides',
+    'shows a failure instead of the slides if the tickets can’t be loaded',
     { hasSlides: true },
     () => Promise.reject(new Error('lost')),
     'quenvo.core.home.swiperShop.tickets other.notLoaded',
   ],
   [
-    'nobody whose tickets got lost is told to get some',
+    'shows a failure instead of "buy tickets" if they can’t be loaded',
     {},
     () => Promise.reject(new Error('lost')),
     'quenvo.core.home.swiperShop.tickets other.notLoaded',
@@ -104,7 +104,7 @@ it.each([
   });
 });
 
-it('says that a ticket has run out since, and asks again', async () => {
+it('shows a message at a tap on a ticket that has expired, and loads the tickets again', async () => {
   getTickets.mockResolvedValue([aTicket({ dateUntil: inMinutes(1) })]);
   const { text, tap, fixture } = await show();
   await vi.waitFor(async () => {

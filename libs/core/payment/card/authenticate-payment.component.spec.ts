@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { AuthenticatePaymentComponent } from './authenticate-payment.component';
 
-it('believes only the page that it shows, and what lies inside it', async () => {
+it('accepts the bank’s answer only from the page that it shows', async () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const fixture = TestBed.createComponent(AuthenticatePaymentComponent);
   fixture.componentRef.setInput('url', 'http://localhost:1/bank');

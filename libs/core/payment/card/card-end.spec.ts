@@ -12,7 +12,7 @@ it.each(
     [zone, null, false, false, undefined] as const,
   ]),
 )(
-  'in %s, on 12 March 2026, a card until %s is over: %s, good next month: %s',
+  'checks the expiry of a card on 12 March 2026 in %s: until %s, expired: %s, valid next month: %s',
   (zone, expirationDate, hasEnded, isGood, shown) => {
     vi.stubEnv('TZ', zone);
     const [card, today] = [{ expirationDate }, new Date(2026, 2, 12)];

@@ -8,4 +8,4 @@ it.each([
   ['6011', 'discover'],
   ['9792', 'troy'],
   ['', 'cb'],
-])('a card that begins with %s is of %s', (number, brand) => expect(getCardType(number)).toBe(brand));
+])('recognises the brand of a card that begins with %s: %s', (number, brand) => expect(getCardType(number)).toBe(brand));

@@ -9,9 +9,9 @@ it.each<[string, object, boolean | 'unknown']>([
   ['confirmed once more', failure('invalid_request_error', 'succeeded'), true],
   ['refused', failure('card_error', 'requires_payment_method'), false],
   ['still with the bank', intent('processing'), 'unknown'],
-  ['set aside', intent('requires_capture'), 'unknown'],
-  ['out of reach', failure('api_connection_error'), 'unknown'],
-])('a payment that is %s', (_, answer, outcome) => {
+  ['reserved but not taken', intent('requires_capture'), 'unknown'],
+  ['not answered', failure('api_connection_error'), 'unknown'],
+])('reads the card provider’s answer for a payment that is %s', (_, answer, outcome) => {
   const read = () => readConfirmation(answer as PaymentIntentResult);
   if (outcome === 'unknown') expect(read).toThrow();
   else expect(read()).toBe(outcome);

@@ -102,7 +102,7 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   ['is paid', {}, true, ['sent', true]],
   ['is refused', { answer: refused }, true, ['sent', false]],
   [
-    'may just be made on another phone',
+    'is perhaps being paid on another phone',
     { held: anOrder(cart.lines, { state: 'ArrangingPayment', updatedAt: new Date().toISOString() }) },
     false,
     ['underWay'],
@@ -115,28 +115,28 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   ],
   ['is left at the bank', { answer: waiting, isLeft: true, later: [waiting] }, true, ['sent', false]],
   [
-    'is refused by the card provider, of which the shop doesn’t hear',
+    'is refused by the card provider without a word to the shop',
     { answer: confirmedHere, isLeft: true, isDeaf: true, later: [confirmedHere] },
     true,
     ['sent', false],
   ],
   ['is paid, but the answer gets lost', { answer: lost, later: [cart, paid] }, true, ['sent', true]],
   ['waits for its bank when the answer gets lost', { answer: lost, later: [cart, waiting] }, true, ['sent', true]],
-  ['never left the phone', { answer: asUnsent(new Error('offline')) }, false, ['sent', 'unsent']],
-  ['was not even reached', { answer: lost, later: [lost, cart] }, false, ['sent', 'absent']],
-  ['may be paid or not', { answer: lost, later: [lost] }, true, ['sent', 'unknown', undefined]],
+  ['couldn’t be sent', { answer: asUnsent(new Error('offline')) }, false, ['sent', 'unsent']],
+  ['has no payment after a lost answer', { answer: lost, later: [lost, cart] }, false, ['sent', 'absent']],
+  ['has an unknown state after a lost answer', { answer: lost, later: [lost] }, true, ['sent', 'unknown', undefined]],
   ['has grown on another device', { held: dearer }, false, ['tickets.cart.changed']],
   ['was paid on another device', { held: paid }, true, [true]],
-  ['was paid, and is gone', { held: null, later: [paid] }, true, [true]],
-  ['can’t be had', { held: lost }, false, ['other.needConnectionToPayment']],
-  ['is out of reach', { isOffline: true }, false, ['other.needConnectionToPayment']],
+  ['was paid, and is no longer active', { held: null, later: [paid] }, true, [true]],
+  ['can’t be loaded', { held: lost }, false, ['other.needConnectionToPayment']],
+  ['is opened without a connection', { isOffline: true }, false, ['other.needConnectionToPayment']],
   [
-    'holds what is no longer sold',
+    'contains a product that is no longer sold',
     { held: anOrder([...cart.lines, ended]) },
     false,
     ['without line-day', 'tickets.cart.saleEnded'],
   ],
-])('a cart that %s', async (_, scene, isSent, outcome) => {
+])('reports the outcome of the payment for a cart that %s', async (_, scene, isSent, outcome) => {
   vi.useFakeTimers();
   const { method, told } = await setUp(scene);
   const heard: unknown[] = [];
@@ -146,7 +146,7 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   expect([...told, ...heard]).toEqual(outcome);
 });
 
-it('shows the next passenger their own cart, though the former one’s provider is still waited for', async () => {
+it('shows the next passenger their own cart while the former one’s payment is still pending', async () => {
   const { method, orders, passenger } = await setUp({ answer: waiting });
   const checkout = TestBed.inject(CheckoutService);
   const endless = { ...method, managePayment: () => new Promise<boolean>(() => undefined) };

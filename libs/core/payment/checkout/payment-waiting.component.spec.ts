@@ -13,10 +13,10 @@ import { CheckoutService } from './checkout.service';
 import { PaymentWaitingComponent } from './payment-waiting.component';
 
 it.each<[string, Found['outcome'], boolean[], string[], string?]>([
-  ['arrives after all leads its cart to the tickets', 'paid', [true], []],
-  ['is refused after all gives the cart back', 'refused', [], ['payments.waiting.over']],
-  ['the card provider has, but the shop has not heard of, leads to the tickets', 'waiting', [true], [], 'succeeded'],
-])('a payment that %s, as long as the cart is open', async (_, outcome, ended, told, status) => {
+  ['leads on to the tickets when a pending payment succeeds', 'paid', [true], []],
+  ['returns to the cart when a pending payment is refused', 'refused', [], ['payments.waiting.over']],
+  ['leads on to the tickets when only the card provider knows of the payment', 'waiting', [true], [], 'succeeded'],
+])('%s while the cart is open', async (_, outcome, ended, told, status) => {
   let hear: ((found: Found) => void) | undefined;
   const [paymentEnd, toasts] = [vi.fn(), vi.fn()];
   const outcomes = { hear: (_id: string, by: typeof hear) => ((hear = by), () => (hear = undefined)) };

@@ -1,6 +1,6 @@
 import { summarize } from './summary';
 
-it('lists what is bought, fees and discounts, and last what is taken', () => {
+it('lists products, fees and discounts, and the total last', () => {
   const lines = [
     { linePriceWithTax: 250, productVariant: { name: 'Hour' } },
     { linePriceWithTax: 1000, productVariant: { name: 'Ten' } },

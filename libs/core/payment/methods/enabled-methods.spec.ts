@@ -3,8 +3,8 @@ import { findEnabledMethods } from './enabled-methods';
 const item = (code: string, type: string | null = null) => ({ id: code, code, enabled: true, customFields: { type } });
 
 it.each([
-  ['any provider of cards is "CB"', undefined, [item('stripe', 'CB'), item('mercanet', 'CB'), item('wallet')], ['CB', 'wallet']],
-  ['what pays past the cart is no choice', undefined, [item('post-payment'), item('free-order')], []],
-  ["the phone's own wallet stays one", 'ios', [item('apple-pay', 'CB'), item('google-pay')], ['apple-pay', 'google-pay']],
-  ['that of another phone may be a card', 'android', [item('apple-pay', 'CB'), item('google-pay', 'CB')], ['CB', 'google-pay']],
+  ['offers "CB" for card providers', undefined, [item('stripe', 'CB'), item('mercanet', 'CB'), item('wallet')], ['CB', 'wallet']],
+  ['leaves out methods that can’t pay a cart', undefined, [item('post-payment'), item('free-order')], []],
+  ["offers the phone's own wallet by itself", 'ios', [item('apple-pay', 'CB'), item('google-pay')], ['apple-pay', 'google-pay']],
+  ['uses another phone’s wallet as a card', 'android', [item('apple-pay', 'CB'), item('google-pay', 'CB')], ['CB', 'google-pay']],
 ])('%s', (_, platform, items, keys) => expect(findEnabledMethods(items, platform)).toEqual(keys));

@@ -48,7 +48,7 @@ function setUp(codes: string[], { usual = 'CB', cards = [] as unknown[], canUseN
   return { service, completed, card };
 }
 
-it('has chosen at once with a method that asks nothing, and with any other one when its answer is there', () => {
+it('completes the choice of a payment method at once, or after its question is answered', () => {
   const { service, completed, card } = setUp([]);
   service.selectPaymentMethod('CB');
   expect([service.$currentStepComponent(), completed.mock.calls]).toEqual([expect.any(Function), []]);
@@ -61,14 +61,14 @@ it('has chosen at once with a method that asks nothing, and with any other one w
 it.each([
   [['stripe', 'wallet', 'post-payment'], 'wallet', 'wallet'],
   [['wave'], 'wallet', 'CB'],
-])('a shop that takes %j, where "%s" is usual, begins with "%s"', async (codes, usual, key) => {
+])('selects the first payment method of a shop with %j and the default "%s": "%s"', async (codes, usual, key) => {
   const { service } = setUp(codes, { usual });
   TestBed.tick();
   await vi.waitFor(() => expect(service.available.state()).toBe('loaded'));
   expect(service.$currentPaymentMethod()).toBe(key);
 });
 
-it("prefers the phone's own wallet where it is accessible, without a word", async () => {
+it("selects the phone's own wallet if it is accessible, without reporting a choice", async () => {
   const { service, completed } = setUp(['stripe', 'apple-pay', 'google-pay']);
   await service.checkPaymentMethodsSelected();
   expect(service.$currentPaymentMethod()).toBe('google-pay');
@@ -80,7 +80,7 @@ it.each([
   [true, ['a card'], 'CB', [true, false]],
   [true, [], 'wallet', [false, false]],
   [false, [], 'CB', [false, false]],
-] as const)('where a card may pay unsaved: %s, with %j and "%s"', (canUseNewCard, cards, key, flows) => {
+] as const)('offers an unsaved card (allowed: %s, saved: %j, method: "%s"): $3', (canUseNewCard, cards, key, flows) => {
   const { service } = setUp([], { cards: [...cards], canUseNewCard });
   service.selectPaymentMethod(key);
   expect([service.canUseNewCardPaymentFlowCbSelector$(), service.canUseAlternativePaymentFlow$()]).toEqual(flows);

@@ -61,7 +61,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
 
-it('finds out after a restart, tells first that it is paid, and tries until the ticket is made', async () => {
+it('finds a payment’s outcome after a restart, reports it, and retries until the ticket is made', async () => {
   const order = anOrder();
   const { shop, told, outcomes, kept, convertProductToItem } = await restart({ id: order.id, kind: 'cart', order });
   await seconds(5);
@@ -82,7 +82,7 @@ it('makes the tickets of a paid cart at once if an earlier version of the app ha
   expect(convertProductToItem).toHaveBeenCalledWith(order);
 });
 
-it('tells nothing more of what the passenger has given up', async () => {
+it('reports nothing about a payment that the passenger has cancelled', async () => {
   const order = anOrder();
   const { shop, told, outcomes, kept } = await restart({ id: order.id, kind: 'cart', order, state: 'waiting' });
   const isPaid = outcomes.giveUp(order.id);
@@ -91,7 +91,7 @@ it('tells nothing more of what the passenger has given up', async () => {
   expect([await isPaid, told.mock.calls, await kept.read()]).toEqual([false, [], []]);
 });
 
-it('says at once, and once only, that a debt waits for its bank’s question, and when that has had its answer', async () => {
+it('reports once that a debt’s payment waits for the bank, and then that it is paid', async () => {
   const { shop, told, outcomes, kept } = await restart({ id: 'owed', kind: 'debt', invoiceId: 'owed' });
   shop.traces = [{ id: 'card', verdict: 'waiting' }];
   await seconds(3);
@@ -104,7 +104,7 @@ it('says at once, and once only, that a debt waits for its bank’s question, an
   expect([told.mock.calls.slice(1), (await kept.read())[0].state]).toEqual([[['paid']], 'paid']);
 });
 
-it('waits no longer when the phone’s clock is set back meanwhile', async () => {
+it('gives up on a payment at the usual time even if the phone’s clock is set back', async () => {
   const { told } = await restart({ id: 'top-up', kind: 'top-up', amount: 1000 });
   vi.setSystemTime(Date.now() - 3600_000);
   await seconds(78);

@@ -78,7 +78,7 @@ afterEach(() => vi.useRealTimers());
 const lost = () => Promise.reject(new Error('lost'));
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
 
-it('goes by the answer where there is one, and sends nothing without the shop, nor for whoever has left', async () => {
+it('reports the shop’s answer, and sends no payment if the shop is down or the sheet is closed', async () => {
   const { shop, told, pay, kept } = await setUp();
   const send = vi.fn(async () => true);
   await pay(send);
@@ -92,13 +92,13 @@ it('goes by the answer where there is one, and sends nothing without the shop, n
 });
 
 it.each<[string, (shop: Shop, closeSheet: () => void) => unknown, string[]]>([
-  ['arrives late', ({ traces }) => traces.push(trace('new')), ['end: true new']],
-  ['is refused after all', ({ traces }) => traces.push(trace('new', 'refused')), ['end: false new']],
-  ['waits for its passenger', ({ traces }) => traces.push(trace('new', 'waiting')), ['waiting', 'end: new']],
+  ['succeeds late', ({ traces }) => traces.push(trace('new')), ['end: true new']],
+  ['is refused late', ({ traces }) => traces.push(trace('new', 'refused')), ['end: false new']],
+  ['waits for the bank', ({ traces }) => traces.push(trace('new', 'waiting')), ['waiting', 'end: new']],
   ['never arrives', () => undefined, ['absent']],
-  ['nobody can ask about', (shop) => (shop.isOut = true), ['unknown', 'end:']],
-  ['arrives once its sheet is closed', ({ traces }, close) => (close(), traces.push(trace('new'))), ['elsewhere: paid']],
-])('of a lost answer only the shop tells: a payment that %s', async (_, happen, outcome) => {
+  ['can’t be looked up', (shop) => (shop.isOut = true), ['unknown', 'end:']],
+  ['succeeds after its sheet was closed', ({ traces }, close) => (close(), traces.push(trace('new'))), ['elsewhere: paid']],
+])('asks the shop after a lost answer, and reports a payment that %s', async (_, happen, outcome) => {
   const { shop, told, pay, outcomes, isHeld, closeSheet } = await setUp();
   shop.traces = [trace('old')];
   const payment = pay(lost);
@@ -113,7 +113,7 @@ it.each<[string, (shop: Shop, closeSheet: () => void) => unknown, string[]]>([
   expect([told, outcomes.isChecking('top-up')]).toEqual([outcome, false]);
 });
 
-it('tells a no at once where nothing can be paid twice, and what arrives after all', async () => {
+it('reports a refused debt payment at once, and its late success too', async () => {
   const { shop, told, pay } = await setUp();
   const refuse = () => Promise.reject(Object.assign(new Error('no'), { name: 'CombinedGraphQLErrors' }));
   void pay(refuse, { wish: { kind: 'debt', invoiceId: 'owed' } });
@@ -127,7 +127,7 @@ it('tells a no at once where nothing can be paid twice, and what arrives after a
   expect(told).toEqual([]);
 });
 
-it('tells that a second try is paid if its answer gets lost after a first try that never arrived', async () => {
+it('reports a second payment as successful although its answer gets lost, after a first one that never arrived', async () => {
   const { shop, told, pay, kept } = await setUp();
   const first = pay(lost);
   await seconds(35);
@@ -141,8 +141,8 @@ it('tells that a second try is paid if its answer gets lost after a first try th
 });
 
 it.each([
-  ['goes on with a payment that its bank still asks about', 1, 0],
-  ['sends a new payment for a cart that has changed since its bank was asked', 2, 1],
+  ['continues a payment that waits for the bank instead of sending another one', 1, 0],
+  ['sends a new payment if the cart has changed since the one that waits for the bank', 2, 1],
 ])('%s', async (_, quantity, times) => {
   const { pay } = await setUp();
   const wishFor = (count: number): PaymentWish => ({ kind: 'cart', order: anOrder([aLine({ id: 'hour', quantity: count })]) });
@@ -155,7 +155,7 @@ it.each([
   expect(send).toHaveBeenCalledTimes(times);
 });
 
-it('lets go of a sheet whose provider has fallen silent, and follows the payment once it is closed', async () => {
+it('lets a sheet be closed after 45 seconds without an answer, and then follows the payment', async () => {
   const { shop, told, pay, isHeld, closeSheet } = await setUp();
   let answer: (isPaid: boolean) => void = () => undefined;
   const payment = pay(() => new Promise((resolve) => (answer = resolve)));
@@ -176,7 +176,7 @@ it('lets go of a sheet whose provider has fallen silent, and follows the payment
 it.each([
   ['ben', 'end: true first'],
   ['cleo', 'formerPaid'],
-])('sends %s nothing once an earlier payment to ben has arrived, which counts for ben alone', async (subject, outcome) => {
+])('sends nothing to %s once an earlier transfer to ben has arrived', async (subject, outcome) => {
   const { shop, told, pay } = await setUp();
   const wish: PaymentWish = { kind: 'transfer', amount: 1000 };
   const first = pay(lost, { wish: { ...wish, subject: 'ben' } });
@@ -188,7 +188,7 @@ it.each([
   expect([told, send.mock.calls.length]).toEqual([['absent', outcome], 0]);
 });
 
-it('tells once what a slow bank and the shop say at the same time', async () => {
+it('reports a success once if the bank and the shop report it at the same time', async () => {
   const { shop, told, pay } = await setUp();
   let answer: (isPaid: boolean) => void = () => undefined;
   void pay(() => new Promise((resolve) => (answer = resolve)));
@@ -198,7 +198,7 @@ it('tells once what a slow bank and the shop say at the same time', async () => 
   expect(told).toEqual(['end: true']);
 });
 
-it('leads back to the bank’s question when that got lost, but nobody who has left it', async () => {
+it('continues with the bank’s confirmation after a lost answer, but not after the passenger has left it', async () => {
   const { shop, told, pay } = await setUp();
   const confirm = vi.fn(async () => true);
   const ask = async () => void shop.traces.push(trace(`question ${shop.traces.length}`, 'waiting'));
@@ -211,7 +211,7 @@ it('leads back to the bank’s question when that got lost, but nobody who has l
   expect([told, confirm.mock.calls.length]).toEqual([['waiting', 'end: question 1'], 1]);
 });
 
-it.each(['ben', 'another network, whose shop knows nothing of it'])('tells nothing to %s', async (next) => {
+it.each(['ben', 'another network, whose shop knows nothing of it'])('reports a payment’s outcome not to %s', async (next) => {
   const { shop, told, pay, passenger, closeSheet } = await setUp();
   const payment = pay(lost);
   await seconds(5);

@@ -7,7 +7,7 @@ it.each([
   ['12.345', null],
   ['1e3', null],
   ['', null],
-])('"%s" is %s cents', (typed, cents) => {
+])('reads the typed amount "%s" as %s cents', (typed, cents) => {
   const amount = readAmount(typed);
   expect(amount && toCents(amount)).toBe(cents);
 });
@@ -17,4 +17,4 @@ it.each([
   ['-3', '10'],
   ['5', '5'],
   ['12,', '12,'],
-])('"%s" becomes "%s" while it is typed', (typed, kept) => expect(keepWithin(typed, { min: 10, max: 1000 })).toBe(kept));
+])('limits a typed amount: "%s" becomes "%s"', (typed, kept) => expect(keepWithin(typed, { min: 10, max: 1000 })).toBe(kept));

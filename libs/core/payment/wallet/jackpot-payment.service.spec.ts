@@ -40,18 +40,18 @@ const product = { network: { shops: [{ products: { items: [{ variants: [{ id: 't
 
 it.each<[string, object, boolean, boolean | string | undefined, number, object?]>([
   ['is confirmed', { data: product }, true, true, 1],
-  ['its bank hasn’t agreed to', { data: product }, false, undefined, 1, { state: 'Authorized' }],
+  ['the bank hasn’t confirmed', { data: product }, false, undefined, 1, { state: 'Authorized' }],
   ['the card provider refuses', { data: product }, false, false, 1, { metadata: { public: { clientSecret: 'secret' } } }],
   ['the shop has declined', { data: product }, false, false, 1, { state: 'Declined' }],
-  ['the shop doesn’t sell', {}, true, 'unsent', 0],
-])('a top-up that %s', async (_, answer, isConfirmed, outcome, count, payment = {}) => {
+  ['the shop doesn’t offer', {}, true, 'unsent', 0],
+])('reports the outcome of a top-up that %s', async (_, answer, isConfirmed, outcome, count, payment = {}) => {
   const { wallet, created } = setUp({ getNetworkJackpot: async () => answer }, isConfirmed, [payment]);
   const end = vi.fn();
   await wallet.creditJackpot(sheet, end, 19.99, card);
   expect([end.mock.calls, created.mock.calls.length]).toEqual([[[outcome]], count]);
 });
 
-it.each(['SUCCESS', 'INSUFFICIENT_BALANCE', undefined])('a transfer is told as the shop answers: %s', async (state) => {
+it.each(['SUCCESS', 'INSUFFICIENT_BALANCE', undefined])('reports the shop’s answer to a transfer: %s', async (state) => {
   const { wallet } = setUp({ transferWallet: async () => state });
   const end = vi.fn();
   await wallet.transferCredit(sheet, end, { amount: 5, receiver: 'noe@example.org', isByEmail: true });

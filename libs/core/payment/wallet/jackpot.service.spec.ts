@@ -5,7 +5,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { JackpotPaymentService } from './jackpot-payment.service';
 import { JackpotService } from './jackpot.service';
 
-it('pays what the wallet holds, and nothing for the next passenger', async () => {
+it('can pay up to the wallet’s balance, and never with the former passenger’s wallet', async () => {
   const { owner, providers } = aPassenger('complete');
   const payment = {
     isJackpotActivated: async () => (owner() === 'complete' ? [{ id: 'wallet' }] : []),

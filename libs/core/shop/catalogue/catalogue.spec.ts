@@ -10,7 +10,7 @@ it.each([
   [COMING, COMING, false],
   [COMING, null, true],
   [null, PAST, true],
-])('from %s until %s it is on sale: %s', (publicationDateFrom, publicationDateUntil, isSold) =>
+])('sells on 12 March a product that is on sale from %s until %s: %s', (publicationDateFrom, publicationDateUntil, isSold) =>
   expect(isOnSale({ customFields: { publicationDateFrom, publicationDateUntil } }, Date.parse(NOW))).toBe(isSold),
 );
 
@@ -19,9 +19,9 @@ it.each([
   [{ ageUntil: 25 }, true],
   [{ profiles: ['young'] }, true],
   [null, false],
-])('%j is for some only: %s', (fields, isLimited) => expect(isForSome(fields)).toBe(isLimited));
+])('recognises products for certain passengers only: %j, %s', (fields, isLimited) => expect(isForSome(fields)).toBe(isLimited));
 
-it('puts products in their places, and first what the passenger’s profiles are for', () => {
+it('sorts products by their position, and those for the passenger’s profiles first', () => {
   const variants = [
     ['third', 3, []],
     ['first', null, []],

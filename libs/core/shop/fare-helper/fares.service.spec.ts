@@ -28,7 +28,7 @@ function setUp(isByWay: boolean, fares: object[] = []) {
   return TestBed.inject(FaresService);
 }
 
-it('has a word for every place, and sends its code', async () => {
+it('lists the zones with a name for "ALL"', async () => {
   expect(await setUp(true).getOrigins({})).toEqual([
     { id: 'ALL', name: 'All areas' },
     { id: 'Gare', name: 'Gare' },
@@ -53,11 +53,8 @@ it.each([
       ['week', undefined, 100],
     ],
   ],
-])(
-  'lists fares as the shop wants them; the way makes the price, except of what is good everywhere: %s',
-  async (isByWay, shown) => {
-    const fares = [fare('week', 3, 'ALL', 'all'), fare('day', null), fare('hour', 1, 'ALL')];
-    const suggestions = await setUp(isByWay, fares).getSuggestions({ origin: 'ALL', destination: 'Centre' });
-    expect(suggestions?.map(({ productVariant: { name, way, priceWithTax } }) => [name, way, priceWithTax])).toEqual(shown);
-  },
-);
+])('lists fares in the shop’s order, with the price and name of the route if prices depend on it: %s', async (isByWay, shown) => {
+  const fares = [fare('week', 3, 'ALL', 'all'), fare('day', null), fare('hour', 1, 'ALL')];
+  const suggestions = await setUp(isByWay, fares).getSuggestions({ origin: 'ALL', destination: 'Centre' });
+  expect(suggestions?.map(({ productVariant: { name, way, priceWithTax } }) => [name, way, priceWithTax])).toEqual(shown);
+});

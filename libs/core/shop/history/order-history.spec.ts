@@ -6,7 +6,7 @@ const placedAt = (...dates: string[]) => dates.map((orderPlacedAt) => ({ orderPl
 it.each([
   ['fr', 'janvier, novembre'],
   ['en', 'January, November'],
-])('lists the latest month first (%s)', (language, months) => {
+])('groups past orders by month, the latest first (%s)', (language, months) => {
   const orders = placedAt('2023-11-02T10:00', '2024-01-03T10:00', '2023-12-24T10:00', '2023-11-01T10:00');
   const years = groupOrders(orders, language);
   expect(years.map(({ text, months }) => [text, months.map(({ items }) => items.length)])).toEqual([
@@ -21,7 +21,7 @@ it.each([
   ['2024-03-03T23:50', true],
   ['2024-02-29T23:59', false],
   ['2024-03-04T00:00', false],
-])('from the 1st to the 3rd of March falls %s: %s', (time, isInside) =>
+])('includes an order in the filter from 1 to 3 March: %s, %s', (time, isInside) =>
   expect(isWithin(time, { start: '2024-03-01T18:00:00', end: '2024-03-03T09:00:00' })).toBe(isInside),
 );
 
@@ -32,6 +32,6 @@ it.each([
   ['Delivered', 0, false],
   ['PaymentAuthorized', 150, false],
   ['Cancelled', 150, false],
-])('an order in state %s over %i cents has an invoice: %s', (state, total, has) =>
+])('offers an invoice for an order in the state %s over %i cents: %s', (state, total, has) =>
   expect(hasInvoice({ state, total })).toBe(has),
 );

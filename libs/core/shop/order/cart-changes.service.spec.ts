@@ -36,7 +36,7 @@ function setUp() {
 }
 afterEach(() => vi.useRealTimers());
 
-it('calls no line removed that was paid after the shop had refused to take it out', async () => {
+it('doesn’t report a line as removed if the cart was paid after the removal was refused', async () => {
   const { cart, madeTickets, toasts, changes } = setUp();
   await changes.remove(line);
   expect(changes.isLeaving(line)).toBe(false);
@@ -46,7 +46,7 @@ it('calls no line removed that was paid after the shop had refused to take it ou
   expect(toasts).toEqual(['tickets.cart.notChanged']);
 });
 
-it('takes no other coupon for the one that was refused, and finds one whose answer got lost', async () => {
+it('reports a refused coupon despite an older one, and finds a coupon whose answer got lost', async () => {
   const { cart, answer, changes } = setUp();
   const [done, failed] = [vi.fn(), vi.fn()];
   await changes.applyCoupon('bienvenu', { done, failed });
@@ -62,8 +62,8 @@ it.each<[string, (changes: CartChangesService) => Promise<boolean>]>([
   ['a quantity', (changes) => changes.setQuantity(line, 2)],
   ['a coupon', (changes) => changes.applyCoupon('BIENVENUE', { failed: () => undefined })],
   ['one more ticket', (changes) => changes.add('hour', 1)],
-  ['a line that goes', (changes) => changes.remove(line)],
-])('the cart may still change until it is known what became of %s', async (_, change) => {
+  ['a removal', (changes) => changes.remove(line)],
+])('marks the cart as changing until the outcome is known of %s', async (_, change) => {
   const { answer, changes } = setUp();
   await change(changes);
   expect(changes.isChanging()).toBe(false); // the shop has refused the change
@@ -77,8 +77,8 @@ it.each<[string, (changes: CartChangesService) => Promise<boolean>]>([
 
 it.each([
   ['at once', 1000, false],
-  ['so late that the shop may still make it', 6000, true],
-])('when a change of the cart is answered by errors %s (%s ms), lets the payment wait: %s', async (_, ms, isChanging) => {
+  ['so late that the shop may still carry it out', 6000, true],
+])('locks the payment while a refused change may still happen: errors came %s (%s ms), locked: %s', async (_, ms, isChanging) => {
   const { answer, changes } = setUp();
   const errors = Object.assign(new Error('Not now'), { name: 'CombinedGraphQLErrors' });
   markIfLate(errors, Date.now() - ms);

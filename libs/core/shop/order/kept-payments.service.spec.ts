@@ -42,10 +42,10 @@ it.each<[string, KeptPayment, number, string | undefined, number]>([
   ['of another network', sent(10_000, { shopId: 'vendure:aubrane' }), 11_000, undefined, 0],
   ['of yesterday', sent(0), 24 * HOUR, undefined, 0],
   ['that was sent before the app was ended', sent(-5000), 1000, 'lost', 29],
-  ['of which the shop shows nothing', sent(10_000, { state: 'absent' }), 11_000, 'absent', 74],
+  ['that the shop doesn’t show', sent(10_000, { state: 'absent' }), 11_000, 'absent', 74],
   ['that another window sent before it was closed', sent(1000), 77_000, 'lost', 0],
-  ['that was sent by a clock that has been set back since', sent(HOUR), 1000, 'lost', 75],
-])('a payment %s', async (_, payment, after, state, seconds) => {
+  ['that was sent before the phone’s clock was set back', sent(HOUR), 1000, 'lost', 75],
+])('expects the outcome, for a limited time, of a payment %s', async (_, payment, after, state, seconds) => {
   const kept = await setUp(payment);
   vi.setSystemTime(NOW + after);
   expect((await kept.read())[0]?.state).toBe(state);
@@ -59,8 +59,8 @@ it.each<[string, KeptPayment, number, string | undefined, number]>([
 it.each<[string, (kept: KeptPaymentsService, second: KeptPayment) => Promise<unknown>, number]>([
   ['is refused', (kept, { id }) => kept.update(id, { state: 'refused' }), 20],
   ['is paid and has its tickets', (kept, { id }) => kept.forget(id), 20],
-  ['gets lost before one of both is paid', (kept, second) => kept.lose(second).then(() => kept.forget(second.id)), 30],
-])('a first try holds the next cart too, when a second one %s', async (_, end, seconds) => {
+  ['gets lost before one of them is paid', (kept, second) => kept.lose(second).then(() => kept.forget(second.id)), 30],
+])('keeps the next cart locked for a lost first payment when a second one %s', async (_, end, seconds) => {
   const order = anOrder();
   const kept = await setUp(sent(0, { id: order.id, order, state: 'absent', until: NOW + 20_000 }));
   await kept.read();

@@ -62,7 +62,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
   return { cart, shop, make, passenger, ids, add, kept };
 }
 
-it('has the cart of whoever is signed in, with all that was added', async () => {
+it('holds the signed-in passenger’s cart with all added products', async () => {
   const { cart, shop, passenger, add } = setUp(undefined, { ana: anOrder([aLine({ id: 'single', quantity: 2 })]) });
   await settle();
   expect([cart.current(), cart.getQuantityInCart()]).toEqual([null, 0]);
@@ -84,7 +84,7 @@ it('has the cart of whoever is signed in, with all that was added', async () => 
   expect(cart.getQuantityInCart()).toBe(0);
 });
 
-it.each([0, 1])('buys nothing for the next passenger that the former one had asked for (%s sent)', async (sent) => {
+it.each([0, 1])('adds no product of the former passenger to the next one’s cart (%s sent)', async (sent) => {
   const { cart, shop, passenger, add } = setUp('ana', {});
   const next = () => passenger.owner.set('ben');
   shop.addItemToOrder.mockImplementation(async () => (next(), { data: { addItemToOrder: { id: 'shop', order: anOrder() } } }));
@@ -96,11 +96,11 @@ it.each([0, 1])('buys nothing for the next passenger that the former one had ask
   expect([shop.addItemToOrder.mock.calls.length, cart.current()]).toEqual([sent, null]);
 });
 
-describe('in the shop of a service', () => {
+describe('the cart in the shop of a service', () => {
   const leftovers = () => ({ ana: anOrder([aLine({ id: 'year' })]) });
   const enter = (cart: OrderService) => cart.resetActiveOrderForService('ydv2-ostrel:plume', 'aubrane:covoit');
 
-  it('nothing of an earlier day or of a refused payment is bought along, but what was chosen today is', async () => {
+  it('is emptied of products from an earlier visit or a refused payment, and keeps those just added', async () => {
     const { cart, ids, add } = setUp('ana', leftovers());
     await settle();
     await enter(cart);
@@ -114,9 +114,9 @@ describe('in the shop of a service', () => {
   });
 
   it.each<[string, Partial<Order>]>([
-    ['a bank still asks about', { payments: [{ state: 'Pending' } as Order['payments'][number]] }],
-    ['another phone may just be paying', { updatedAt: new Date().toISOString() }],
-  ])('what %s stays, whoever wants it empty or fuller', async (_, own) => {
+    ['its payment waits for the bank', { payments: [{ state: 'Pending' } as Order['payments'][number]] }],
+    ['another phone may be paying it', { updatedAt: new Date().toISOString() }],
+  ])('can’t be changed while %s', async (_, own) => {
     const { cart, shop, ids, add } = setUp('ana', {
       ana: anOrder([aLine({ id: 'year' })], { state: 'ArrangingPayment', ...own }),
     });
@@ -127,7 +127,7 @@ describe('in the shop of a service', () => {
     expect([ids(), shop.removeAllOrderLine.mock.calls]).toEqual([['year'], []]);
   });
 
-  it('puts nothing into a paid cart that the shop leaves open until it has the money', async () => {
+  it('refuses further products once it is paid, even while the shop keeps it open', async () => {
     const { cart, ids, add, kept } = setUp('ana', leftovers());
     await settle();
     kept.set('order', { id: 'order', kind: 'cart', state: 'paid' });
@@ -136,7 +136,7 @@ describe('in the shop of a service', () => {
     expect(ids()).toEqual(['year']);
   });
 
-  it('keeps a cart of an earlier day while its payment may still arrive, and empties it once that can’t', async () => {
+  it('stays locked while a payment from an earlier visit may still arrive, and is emptied afterwards', async () => {
     const { cart, ids, add, kept } = setUp('ana', leftovers());
     await settle();
     kept.set('order', { kind: 'cart', state: 'absent', until: Date.now() + 1000 });
@@ -150,7 +150,7 @@ describe('in the shop of a service', () => {
     expect([await cart.isLocked(), ids()]).toEqual([false, ['day']]);
   });
 
-  it('each line that the shop was paid for becomes tickets, and a cart that was filled meanwhile keeps what is in it', async () => {
+  it('keeps products that were added while a former order is turned into tickets', async () => {
     const { cart, add } = setUp('ana', {});
     await add('day');
     const lines = await cart.convertProductToItem({ id: 'older' });
@@ -158,7 +158,7 @@ describe('in the shop of a service', () => {
     expect([cart.hasProductVariant('day'), cart.madeTickets()]).toEqual([true, { orderId: 'older' }]);
   });
 
-  it('the first line of another service goes', async () => {
+  it('loses the first product of another service', async () => {
     const services = { plume: 'ydv2-ostrel:plume', pool: 'aubrane:covoit', bike: 'aubrane:velo', scooter: 'aubrane:trott' };
     const lines = Object.entries(services).map(([id, service]) => aLine({ id, product: { service } }));
     const { cart, ids } = setUp('ana', { ana: anOrder(lines) });
@@ -167,7 +167,7 @@ describe('in the shop of a service', () => {
     expect(ids()).toEqual(['plume', 'pool', 'scooter']);
   });
 
-  it('what is paid becomes tickets, in the second try if need be, and counts as no cart meanwhile', async () => {
+  it('is turned into tickets once paid, also at the second try, and counts as empty meanwhile', async () => {
     const { cart, shop, make } = setUp('ana', { ana: anOrder([aLine({ id: 'hour' })], { state: 'PaymentSettled' }) });
     make.mockRejectedValueOnce(new Error('Not now'));
     await expect(enter(cart)).rejects.toThrow('Not now');

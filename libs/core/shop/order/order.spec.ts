@@ -13,7 +13,7 @@ it.each([
   ],
   [[['stripe'], null], []],
   [[], []],
-])('lines that accept %j can be paid together with %j', (accepted, methods) => {
+])('finds the payment methods that all products accept: %j have %j in common', (accepted, methods) => {
   const lines = accepted.map((paymentCards, i) => aLine({ id: `${i}`, product: { paymentCards } }));
   expect(getAuthorizePaymentMethodIntersectionFor(anOrder(lines))).toEqual(methods);
 });
@@ -26,6 +26,6 @@ it.each([
   [null, 99, true],
   [null, 100, false],
   [0, 3, true],
-])('of a product with maximum %s one may buy %i: %s', (maxQuantity, quantity, isValid) =>
+])('allows, with the maximum %s, to buy %i of a product: %s', (maxQuantity, quantity, isValid) =>
   expect(isQuantityValid(aLine({ id: 'hour', quantity, product: { maxQuantity } }))).toBe(isValid),
 );

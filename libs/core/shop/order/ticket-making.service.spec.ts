@@ -77,7 +77,7 @@ afterEach(() => vi.useRealTimers());
 it.each<[string, Record<string, Fate[]>, isSoon: boolean]>([
   ['everything is answered', {}, true],
   [
-    'the shop hears of the payment two seconds later',
+    'the shop learns of the payment two seconds later',
     {
       'line-hour': [
         [null, refusal],
@@ -86,7 +86,7 @@ it.each<[string, Record<string, Fate[]>, isSoon: boolean]>([
     },
     true,
   ],
-  ['errors come although the ticket is made', { 'line-hour': [[0, refusal]] }, true],
+  ['the shop answers with errors although it has made the ticket', { 'line-hour': [[0, refusal]] }, true],
   ['an answer gets lost', { 'line-hour': [[0, lost]] }, true],
   ['a request gets lost', { 'line-hour': [[null, lost]] }, false],
 ])(
@@ -112,7 +112,7 @@ it('makes one ticket when the page is opened again while the shop is making it',
   expect(countTickets()).toEqual(['line-hour', 'line-night']);
 });
 
-it('makes the tickets of an order of another shop, which counts its lines in the same way', async () => {
+it('makes the tickets of an order even if another shop’s order has lines with the same ids', async () => {
   const { openPage, countTickets, forgetTickets } = await setUp({});
   await openPage();
   forgetTickets();

@@ -34,7 +34,7 @@ function setUp({ createOrderAndPay = vi.fn(), users = {} }) {
   return { purchases: TestBed.inject(DirectPurchaseService), setState };
 }
 
-it('is paid once the shop has said so, whatever comes of the cart', async () => {
+it('reports a paid purchase even if the cart can’t be updated afterwards', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const createOrderAndPay = vi.fn(async () => ({ data: { createOrderAndPay: { order: paid('new') } } }));
   const { purchases, setState } = setUp({ createOrderAndPay });
@@ -46,10 +46,10 @@ it('is paid once the shop has said so, whatever comes of the cart', async () => 
 });
 
 it.each([
-  ['is full', async () => ({ walletBalance: 500 }), { balance: 500, hasWallet: true }],
+  ['has enough money', async () => ({ walletBalance: 500 }), { balance: 500, hasWallet: true }],
   ['holds too little', async () => ({ walletBalance: 100 }), { balance: 100, hasWallet: false }],
-  ["can't be asked", () => Promise.reject(new Error('Not now')), { hasWallet: false }],
-])('knows the cards when the wallet %s', async (_, getUserWalletBalance, wallet) => {
+  ["can't be loaded", () => Promise.reject(new Error('Not now')), { hasWallet: false }],
+])('finds the saved cards when the wallet %s', async (_, getUserWalletBalance, wallet) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { purchases } = setUp({ users: { getUserWalletBalance } });
   expect(await purchases.loadMeans(160)).toEqual({ hasCard: true, ...wallet });

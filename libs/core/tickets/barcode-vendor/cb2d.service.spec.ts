@@ -24,7 +24,7 @@ const start = () => {
   return TestBed.inject(Cb2dService);
 };
 
-it('makes the phone known once, however many barcodes are refused at the same time', async () => {
+it('enrols the phone once when several barcodes are refused at the same time', async () => {
   const barcodes = start();
   const draw = vi.spyOn(Cb2dWeb.prototype, 'generate') as unknown as Mock;
   draw.mockResolvedValueOnce({ statusCode: 'NOT_ENROLLED' }).mockResolvedValueOnce({ statusCode: 'DYN_KEY_EXPIRED' });
@@ -46,14 +46,14 @@ it.each([
   ],
   ['Server respond with errors TypeError: lost', () => Promise.reject(new TypeError('lost'))],
   ['Back respond with errors', () => Promise.resolve({ data: { enrollment: null } })],
-])('forgets a key that the operator doesn’t know: %s', async (message, answer) => {
+])('deletes the phone’s key if the operator refuses it: %s', async (message, answer) => {
   const barcodes = start();
   register.mockImplementation(answer);
   expect(await barcodes.enroll('aubrane:covoit')).toEqual([{ error: 'UNKNOWN_ERROR', message: `[CB2D Wordline] ${message}` }]);
   await vi.waitFor(async () => expect(await barcodes.getState()).toEqual(['NOT_INITIALIZED']));
 });
 
-it('tells why the phone gets no key, and asks the operator for nothing', async () => {
+it('reports why the phone gets no key, and sends no request to the operator', async () => {
   const refusal = { statusCode: 'KO', errorLabel: 'ROOTED', errorDescription: 'unsafe phone' };
   vi.spyOn(Cb2dWeb.prototype, 'enroll').mockResolvedValue(refusal);
   const message = '[CB2D Wordline] Internal enrollment fail. [ROOTED] unsafe phone';
@@ -61,7 +61,7 @@ it('tells why the phone gets no key, and asks the operator for nothing', async (
   expect(register).not.toHaveBeenCalled();
 });
 
-it('draws nothing where no module wants it', async () => {
+it('refuses barcodes if no module needs them', async () => {
   const barcodes = TestBed.inject(Cb2dService);
   expect(barcodes.checkServiceStatus()).toBe(false);
   await expect(barcodes.enroll('aubrane:covoit')).rejects.toMatchObject({ error: 'SERVICE_NOT_ENABLED' });

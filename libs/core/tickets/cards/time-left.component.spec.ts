@@ -10,11 +10,11 @@ afterEach(() => vi.useRealTimers());
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 
 it.each([
-  ['a quarter', -15, 45, 0.25],
-  ['all once it is over', -60, -1, 1],
-  ['nothing known without an end', -15, undefined, undefined],
-  ['nothing known before the first validation', undefined, 45, undefined],
-])('a ticket has used up %s', (_, first, end, share) => {
+  ['a quarter after 15 of 60 minutes', -15, 45, 0.25],
+  ['all after its end', -60, -1, 1],
+  ['unknown without an end', -15, undefined, undefined],
+  ['unknown before the first validation', undefined, 45, undefined],
+])('computes how much of a ticket’s time has passed: %s', (_, first, end, share) => {
   const ticket = {
     dateFrom: inMinutes(-600),
     dateUntil: end && inMinutes(end),
@@ -23,9 +23,9 @@ it.each([
   expect(getTicketShare(ticket)).toBe(share);
 });
 
-it('tells how much of a span has passed', () => expect(getSpanShare(inMinutes(-30), inMinutes(10))).toBe(0.75));
+it('computes how much of a period has passed', () => expect(getSpanShare(inMinutes(-30), inMinutes(10))).toBe(0.75));
 
-it('counts half a minute down, and tells it once after five seconds and at the end', async () => {
+it('counts down 30 seconds, and reports after five seconds and at the end', async () => {
   const told: string[] = [];
   const fixture = TestBed.createComponent(DsTimeLeftComponent, {
     bindings: [

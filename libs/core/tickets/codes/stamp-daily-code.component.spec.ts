@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { UserService } from '@core/identity/user/user.service';
 import { StampDailyCodeComponent } from './stamp-daily-code.component';
 
-it('gives a ticket that was left open last night the stamp of today', async () => {
+it('updates the stamp of an open ticket when the app returns the next day', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 2, 18, 23, 50) });
   TestBed.configureTestingModule({
     providers: [{ provide: UserService, useValue: { getCryptoValue: async () => new Date().getDate() } }],

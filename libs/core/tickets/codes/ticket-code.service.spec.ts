@@ -22,7 +22,7 @@ const getPicture = (type: string, value: string, service = 'town:bus') => {
   return TestBed.inject(TicketCodeService).getPicture(ticket as Ticket);
 };
 
-it('gives the token to safe addresses only, and draws the answer as it is', async () => {
+it('loads an operator’s code with the token from encrypted addresses only', async () => {
   ask.mockResolvedValueOnce(new Response('A^066')).mockResolvedValueOnce(new Response('no', { status: 401 }));
   expect(await getPicture('ACTOLL', 'https://operator.example/1')).toBe(await drawCode(QRCODE, 'A^066'));
   expect(ask).toHaveBeenCalledWith('https://operator.example/1', { headers: { Authorization: 'Bearer secret' } });
@@ -39,12 +39,12 @@ it('rejects when the operator doesn’t answer, so that the former code can stay
   await expect(getPicture('ACTOLL', 'https://operator.example')).rejects.toThrow();
 });
 
-it('draws what is no base64 as an error', async () => {
+it('draws the code "error" for an invalid base64 text', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   expect(await getPicture('CONDUENT', '???')).toBe(await drawCode(AZTECCODE, 'error'));
 });
 
-it('has the vendor’s code drawn for a service whose module wants that, and no other', async () => {
+it('draws the vendor’s barcode only for services whose module uses it', async () => {
   const draw = vi.fn(async () => ({ statusCode: 'OK', bitmap: 'AAAA' }));
   TestBed.overrideProvider(Cb2dService, { useValue: { generateQRCodeWithEnrollRetry: draw } });
   const module = { serviceId: 'covoit', CB2DService: 'wordline' } as SharedComponentConfig;

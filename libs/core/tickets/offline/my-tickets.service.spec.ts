@@ -20,7 +20,7 @@ function aPhone(kept: unknown = null) {
   };
 }
 
-it('has the list of the last run at once, for its network only', async () => {
+it('restores the tickets of the last run for the same network only', async () => {
   const start = aPhone();
   const first = await start('camille');
   expect(first.ids()).toBeUndefined();
@@ -32,7 +32,7 @@ it('has the list of the last run at once, for its network only', async () => {
   expect((await start('camille')).ids()).toEqual(['a']);
 });
 
-it('takes the list of an older version for that of this network, and of no other one afterwards', async () => {
+it('assigns the stored tickets of an older version to the first network used', async () => {
   const start = aPhone([aTicket('a')]);
   expect((await start('camille')).ids()).toEqual(['a']);
   expect((await start('camille', 'aubrane')).ids()).toBeUndefined();
@@ -41,15 +41,15 @@ it('takes the list of an older version for that of this network, and of no other
 it.each<[string, (phone: ReturnType<typeof aPassenger>) => void]>([
   ['the next passenger', ({ owner }) => owner.set('idris')],
   ['a visitor', ({ owner }) => owner.set(undefined)],
-  ['whoever travels elsewhere', ({ current }) => current.set({ id: 'aubrane' })],
-])('shows nothing to %s, nor what was asked for before', async (_, leave) => {
+  ['a passenger who has changed the network', ({ current }) => current.set({ id: 'aubrane' })],
+])('shows no former tickets to %s, not even from a late answer', async (_, leave) => {
   const phone = await aPhone([aTicket('a')])('camille');
   const change = phone.mine.follow();
   leave(phone);
   expect([change(() => [aTicket('late')]), phone.ids()]).toEqual([[], undefined]);
 });
 
-it('stays the same list until there is news, and is none as long as nothing is known', async () => {
+it('keeps the same list object while the tickets are unchanged, and is undefined while they are unknown', async () => {
   const { mine } = await aPhone()('camille');
   mine.follow()((kept) => kept?.filter(() => false));
   expect(mine.list()).toBeUndefined();
@@ -59,7 +59,7 @@ it('stays the same list until there is news, and is none as long as nothing is k
   expect(mine.list()).toBe(former);
 });
 
-it('gives an open ticket in its newest version, the same object while nothing changes, and the last one once it is gone', async () => {
+it('returns the latest version of an open ticket, and the last known one after it has left the list', async () => {
   const { mine } = await aPhone([aTicket('a'), aTicket('b')])('camille');
   const opened = mine.newestOf(() => [aTicket('a'), aTicket('b')]);
   const [first, other] = opened();

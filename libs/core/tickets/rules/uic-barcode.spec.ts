@@ -1,6 +1,6 @@
 import { convertHexToTicketId, convertTicketToHex } from './uic-barcode';
 
-it('finds the ticket again in the header of its barcode', () => {
+it('reads the ticket’s id from the header of its barcode', () => {
   const id = 'ticket-é-42';
   const hex = convertTicketToHex({ id, signature: { keyId: 'quenvo-12', signature: '' } });
   expect(hex).toMatch(/^30[\da-f]+$/);

@@ -17,18 +17,18 @@ const aTicket = (own: object = {}) =>
 const since = (createdAt: string) => ({ lastValidValidation: { createdAt, validUntil: tomorrow } });
 
 it.each([
-  ['to activate', {}, 'managed', 'waitingValidation', undefined],
-  ['not ready, whatever else', { ready: false, enabled: false }, 'managed', 'notReady', undefined],
-  ['to come', { dateFrom: tomorrow }, 'future', 'future', undefined],
-  ['for the young', { ageUntil: 25 }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.actions.pjMissing'],
-  ['blocked', { enabled: false }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.errors.EnabledTicket'],
-  ['validated offline, and no longer good', { offlineValidation: true, enabled: false }, 'managed', 'offline', undefined],
-] as const)('puts a ticket %s where it belongs', (_, own, section, state, text) => {
+  ['that can be activated', {}, 'managed', 'waitingValidation', undefined],
+  ['that isn’t ready', { ready: false, enabled: false }, 'managed', 'notReady', undefined],
+  ['that begins tomorrow', { dateFrom: tomorrow }, 'future', 'future', undefined],
+  ['that needs a proof of age', { ageUntil: 25 }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.actions.pjMissing'],
+  ['that is blocked', { enabled: false }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.errors.EnabledTicket'],
+  ['that was validated offline and is blocked', { offlineValidation: true, enabled: false }, 'managed', 'offline', undefined],
+] as const)('finds section and state of a ticket %s: $2, $3', (_, own, section, state, text) => {
   const [ticket] = sortTickets([aTicket(own)])[section];
   expect([ticket.state.front.state, ticket.state.front.text]).toEqual([state, text]);
 });
 
-it('shows what was validated last first, tells what can be validated again, and drops what is over', () => {
+it('sorts tickets by their last validation, marks those that can be validated again, and drops expired ones', () => {
   const { activated, managed, future } = sortTickets([
     aTicket({ id: 'early', ...since('2026-03-18T07:00:00+01:00'), antiPassback: 3599 }),
     aTicket({ id: 'late', ...since('2026-03-18T07:59:00+01:00'), antiPassback: 60 }),
@@ -49,7 +49,7 @@ it.each([
   ['DTSTART:20250101T000000Z\nRRULE:FREQ=DAILY;COUNT=2', null, ''],
   ['every now and then', null, ''],
   [null, null, ''],
-])('renews by %j after %j on %j', async (rule, until, date) => {
+])('finds the next renewal of a pass with the rule %j after %j: %j', async (rule, until, date) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   expect(await manageReconductionAuto(rule, until)).toBe(date);
 });

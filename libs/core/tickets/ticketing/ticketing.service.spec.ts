@@ -76,7 +76,7 @@ async function start(isAllowedOffline = true) {
   return { service, api, connection, network, passenger, toasts, currentPosition, getState, getQueue, beginLoad };
 }
 
-it('keeps a validated ticket in use until a load that began later tells more', async () => {
+it('shows a validated ticket as in use until the tickets are loaded again', async () => {
   const { service, connection, getState, beginLoad } = await start();
   await service.getTickets();
   const early = await beginLoad();
@@ -89,7 +89,7 @@ it('keeps a validated ticket in use until a load that began later tells more', a
   expect(await getState()).toBe('uncomposted');
 });
 
-it('takes an answer without a list for a failure, unless it counts no tickets', async () => {
+it('rejects an answer without a list of tickets, unless their number is 0', async () => {
   const { service, api } = await start();
   const answer = (totalCount: number) =>
     ({ data: { me: { tickets: { tickets: null, pagination: { totalCount } } } } }) as unknown as ReturnType<typeof page>;
@@ -99,7 +99,7 @@ it('takes an answer without a list for a failure, unless it counts no tickets', 
   expect(await service.getTickets()).toEqual([]);
 });
 
-it('lets the newest of two loads count, whichever ends last', async () => {
+it('keeps the tickets of the latest request, whichever is answered last', async () => {
   const { service, api, beginLoad } = await start();
   const old = await beginLoad();
   api.getAll.mockResolvedValueOnce(page([{ ...ticket, id: 'new' }]));
@@ -108,7 +108,7 @@ it('lets the newest of two loads count, whichever ends last', async () => {
   expect((await old.load).map(({ id }) => id)).toEqual(['new']);
 });
 
-it('leaves the tickets of a network unknown when an answer from before two changes of network comes', async () => {
+it('ignores the tickets of a request that was sent before two changes of network', async () => {
   const { service, network, beginLoad } = await start();
   const old = await beginLoad();
   network.set(aNetwork({ id: 'aubrane' }));
@@ -119,7 +119,7 @@ it('leaves the tickets of a network unknown when an answer from before two chang
   expect(TestBed.inject(MyTicketsService).list()).toBeUndefined();
 });
 
-it('sends what was validated without a connection once, as it was made, when its passenger is back online', async () => {
+it('sends offline validations once and unchanged when the same passenger is online again', async () => {
   const { service, api, connection, passenger, toasts, currentPosition, getState, getQueue } = await start();
   await service.getTickets();
   connection.set({ networkAvailable: false });
@@ -187,20 +187,20 @@ describe('when the answer to a validation gets lost', () => {
   const told = { valid: { isValid: true, online: true }, lost: { isValid: false, online: false, doubt: 'lost' } };
 
   it.each<[string, Fate[], outcomes: object[], sent: number]>([
-    ['the line breaks before the request arrives', [[null, lost]], [told.valid], 2],
-    ['the line breaks after the trip is counted', [[0, lost]], [told.valid], 1],
-    ['the line breaks, and the trip counts a second later', [[1000, lost]], [told.valid], 1],
-    ['no answer comes to a trip that counts', [[0, silence()]], [told.lost, told.valid], 1],
-    ['no answer comes, and the trip counts a second later', [[8000, silence()]], [told.lost, told.valid], 1],
-    ['no answer comes, and nothing is done', [[null, silence()]], [told.lost, told.valid], 2],
-    ['errors come to a trip that counts', [[0, refusal]], [{ ...told.lost, doubt: 'refused' }, told.valid], 1],
+    ['the connection breaks before the request arrives', [[null, lost]], [told.valid], 2],
+    ['the connection breaks after the trip was counted', [[0, lost]], [told.valid], 1],
+    ['the connection breaks, and the trip is counted a second later', [[1000, lost]], [told.valid], 1],
+    ['a counted trip has no answer', [[0, silence()]], [told.lost, told.valid], 1],
+    ['a trip without an answer is counted later', [[8000, silence()]], [told.lost, told.valid], 1],
+    ['a trip without an answer is never counted', [[null, silence()]], [told.lost, told.valid], 2],
+    ['a counted trip is answered with errors', [[0, refusal]], [{ ...told.lost, doubt: 'refused' }, told.valid], 1],
   ])('uses one trip of a book when %s, however often the passenger swipes', async (_, fates, outcomes, sent) => {
     const { api, swipe, countTrips } = await useBook(fates);
     for (const outcome of outcomes) expect(await swipe()).toEqual(outcome);
     expect([countTrips(), api.validate.mock.calls.length]).toEqual([1, sent]);
   });
 
-  it('uses no second trip when the first one is listed while the passenger is about to swipe again', async () => {
+  it('uses no second trip if the passenger swipes again before seeing that the first one was counted', async () => {
     const { service, getBook, swipe, countTrips } = await useBook([[0, refusal]]);
     const seen = getBook();
     await swipe(seen);
@@ -211,8 +211,8 @@ describe('when the answer to a validation gets lost', () => {
 
   it.each([
     ['the tickets can’t be loaded', () => Promise.reject(lost)],
-    ['another network’s tickets are listed', async () => page([])],
-  ])('sends nothing again while %s', async (_, load) => {
+    ['the ticket isn’t listed', async () => page([])],
+  ])('doesn’t repeat a validation while %s', async (_, load) => {
     const { api, swipe } = await useBook([[null, lost]]);
     api.getAll.mockImplementation(load);
     expect([await swipe(), await swipe()]).toEqual([told.lost, told.lost]);
@@ -220,11 +220,11 @@ describe('when the answer to a validation gets lost', () => {
   });
 
   it.each<[string, Fate, sent: number]>([
-    ['counts', [0, silence()], 2],
-    ['counts only after the phone has stored it', [8000, silence()], 2],
+    ['was counted', [0, silence()], 2],
+    ['was counted after the phone has stored it', [8000, silence()], 2],
     ['never arrived', [null, silence()], 3],
   ])(
-    'stores a trip without an answer, and the next one with the same book; both count once when the first %s',
+    'stores an unanswered trip and the next one with the same book, and sends each once if the first %s',
     async (_, fate, sent) => {
       const { api, service, connection, swipe, countTrips, getQueue } = await useBook([fate], true);
       await settle(service.getTickets());
@@ -237,7 +237,7 @@ describe('when the answer to a validation gets lost', () => {
     },
   );
 
-  it('sends a stored trip without an answer again only where its ticket is listed', async () => {
+  it('repeats an unanswered stored trip only on the network that lists its ticket', async () => {
     const { api, service, network, swipe, countTrips, getQueue } = await useBook([[0, silence()]], true);
     await swipe();
     network.set(aNetwork({ id: 'aubrane' }));
@@ -249,7 +249,7 @@ describe('when the answer to a validation gets lost', () => {
     expect([countTrips(), await settle(getQueue())]).toEqual([1, []]);
   });
 
-  it('begins a new trip with a try that comes 15 minutes after the last one', async () => {
+  it('starts a new trip 15 minutes after the last try', async () => {
     const { service, api } = await start(false);
     api.validate.mockRejectedValue(silence());
     const tripAfter = async (minutes: number) => {
@@ -261,20 +261,20 @@ describe('when the answer to a validation gets lost', () => {
     expect([await tripAfter(14), (await tripAfter(15)) === first]).toEqual([first, false]);
   });
 
-  it('finds nothing out without a connection', async () => {
+  it('rejects the search for validated tickets without a connection', async () => {
     const { service, connection } = await start(false);
     connection.set({ networkAvailable: false });
     await expect(service.findValidated([ticket])).rejects.toThrow();
   });
 });
 
-it('counts nothing as validated that the backend refused', async () => {
+it('reports a validation as failed if the backend refuses it', async () => {
   const { service, api } = await start();
   api.validate.mockResolvedValueOnce({ data: { validateTicket: false } });
   expect(await service.validateItem(ticket)).toEqual({ isValid: false, online: true });
 });
 
-it('begins a trip with the ticket that was just bought on a phone whose clock is late, and no two at the same time', async () => {
+it('starts a trip no earlier than the ticket’s first moment, and no two at the same time', async () => {
   const { service, api } = await start();
   const dateFrom = new Date(Date.now() + 10_000).toISOString();
   const bought = { ...ticket, dateFrom, createdAt: dateFrom };
@@ -288,7 +288,7 @@ it.each([
   ['2026-03-18T23:30', '2026-03-19T00:10', 'ticketUntilHour 00:10'],
   ['2026-03-18T00:10', '2026-03-18T23:59', 'ticketUntilHour 23:59'],
   ['2026-03-18T10:00', '2026-03-19T10:00', 'ticketUntil 19/03'],
-])('at %s a ticket that ends at %s says "%s"', async (now, dateUntil, text) => {
+])('writes, at %s, the end of a ticket at %s as "%s"', async (now, dateUntil, text) => {
   const { service } = await start();
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
   const used = { dateUntil, firstValidation: {} } as StoredTicket;

@@ -28,14 +28,14 @@ afterEach(() => vi.useRealTimers());
 
 it.each([
   ['a validation without its code', aTicket(), true, true],
-  ['one that has it', aTicket('code'), true, false],
-  ['one whose operator gives none', aTicket(undefined, 'aubrane:vosca'), true, false],
-  ['any, without a connection', aTicket(), false, false],
-])('misses the code of %s: %#', (_, ticket, isOnline, isMissing) => {
+  ['a validation with its code', aTicket('code'), true, false],
+  ['a validation at an operator without codes', aTicket(undefined, 'aubrane:vosca'), true, false],
+  ['a validation without a connection', aTicket(), false, false],
+])('knows whether the operator’s code is still missing for %s: $3', (_, ticket, isOnline, isMissing) => {
   expect(start(isOnline).codes.isMissing(ticket)).toBe(isMissing);
 });
 
-it('asks every half second, also after a failure, and gives up after nine times', async () => {
+it('looks for the operator’s code every half second, up to nine times', async () => {
   const { codes, getTickets } = start();
   getTickets
     .mockRejectedValueOnce(new Error('lost'))

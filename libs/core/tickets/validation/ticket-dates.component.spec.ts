@@ -7,7 +7,7 @@ import { TicketDatesComponent } from './ticket-dates.component';
 beforeEach(() => vi.useFakeTimers({ now: new Date('2026-03-18T21:50:00Z') }));
 afterEach(() => vi.useRealTimers());
 
-it('says of a ticket that was left open that it has expired, as soon as the phone comes out of the pocket', () => {
+it('shows an open ticket as expired as soon as the app returns', () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const ticket = { dateUntil: '2026-03-18T22:50:00Z', firstValidation: {} } as Ticket;
   const fixture = TestBed.createComponent(TicketDatesComponent, { bindings: [inputBinding('ticket', () => ticket)] });

@@ -45,7 +45,7 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   return { service, validate, ask, validateItem, findValidated, enabled, toasts, counted };
 }
 
-it('goes on after a refusal, leaves out what the passenger may not use, and says how many can travel', async () => {
+it('validates the other tickets after a refusal, skips unusable ones, and reports how many are valid', async () => {
   const { validate, validateItem, toasts } = start();
   const tickets = [aTicket('refused'), aTicket('forbidden', false), aTicket('good')];
   expect(await validate(tickets, 'BUS-7')).toBe(true);
@@ -59,14 +59,14 @@ it('goes on after a refusal, leaves out what the passenger may not use, and says
 it.each<[string, () => Promise<unknown[]>]>([
   ['is refused', async () => [{ error: 'UNKNOWN_ERROR' }]],
   ['fails', () => Promise.reject(new Error('lost'))],
-])('tells it like a refusal when the phone’s enrolment %s', async (_, enroll) => {
+])('reports a refused validation when the phone’s enrolment %s', async (_, enroll) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { validate, validateItem, toasts } = start(enroll);
   expect(await validate([aTicket('good')])).toBe(false);
   expect([toasts.at(-1), validateItem.mock.calls]).toEqual([REFUSED, []]);
 });
 
-it('tells the next passenger nothing, and uses none of their tickets', async () => {
+it('stops validating when the passenger changes, and shows no message', async () => {
   const { validate, validateItem, toasts } = start();
   let isSameUser = true;
   for (const follow of ['followSession', 'followWriter'] as const)
@@ -75,7 +75,7 @@ it('tells the next passenger nothing, and uses none of their tickets', async () 
   expect([await validate([aTicket('a'), aTicket('b')]), validateItem.mock.calls.length, toasts.length]).toEqual([false, 1, 1]);
 });
 
-it('offers another ticket while a validation hangs, but not the same one; each tells how its own fared', async () => {
+it('offers only other tickets while a validation is pending, and reports each outcome separately', async () => {
   const { service, ask, validateItem, toasts } = start();
   let answer = () => undefined as void;
   validateItem.mockReturnValueOnce(new Promise((done) => (answer = () => done({ isValid: true }))));
@@ -98,7 +98,7 @@ it('offers another ticket while a validation hangs, but not the same one; each t
   expect(await hanging).toEqual({ a: true });
 });
 
-it('lets the sheet stay until the validated ticket can be shown', async () => {
+it('keeps the sheet open until the tickets are loaded after the validation', async () => {
   const { service, ask } = start();
   const steps: string[] = [];
   ask.mockImplementation(async (_, { stack, validate }: { stack: unknown; validate: (stack: unknown) => Promise<boolean> }) => {
@@ -118,7 +118,7 @@ it.each([
   ['lost', ['good'], 'validationTicketOK', true, [OK]],
   [undefined, ['good'], 'validationTicketOK', true, [OK]], // refused, because another phone has just validated the ticket
 ] as const)(
-  'looks how the ticket stands when its validation is %s, and finds %j in use',
+  'looks for the ticket’s state when its validation is %s, and finds %j in use',
   async (doubt, inUse, told, isShown, events) => {
     const { validate, validateItem, findValidated, enabled, toasts, counted } = start();
     validateItem.mockResolvedValue({ isValid: false, online: !doubt, doubt } as { isValid: boolean });
@@ -129,7 +129,7 @@ it.each([
   },
 );
 
-it('tells again, and counts, when the second of two tickets shows in use only later', async () => {
+it('reports again when the second of two tickets shows as in use only later', async () => {
   const { validate, validateItem, findValidated, toasts, counted } = start();
   const tickets = [aTicket('a'), aTicket('b')];
   validateItem.mockResolvedValue({ isValid: false, doubt: 'refused' } as { isValid: boolean });

@@ -6,7 +6,7 @@ const aTicket = (id: string, own: object = {}) =>
   ({ id, name: 'Ticket 1 heure', state: { front }, ticketOrderLine: null, ...own }) as unknown as DecoratedTicket;
 const of = (variant: string) => ({ ticketOrderLine: { productVariant: { id: variant } } });
 
-it('shows one ticket for all of a product and way that can be used alike, and each gift by itself', () => {
+it('groups equal tickets of the same product and route, but not received ones', () => {
   const refused = aTicket('refused', { ...of('hour'), state: { front: { state: 'invalid' } } });
   const hours = [aTicket('a', of('hour')), aTicket('b', of('hour'))];
   const away = aTicket('away', { ...of('hour'), origin: 'Centre', destination: 'Plateau' });
@@ -15,7 +15,7 @@ it('shows one ticket for all of a product and way that can be used alike, and ea
   expect(shown).toEqual(['1 refused', '2 a', '1 gift', '1 away', '1 day', '1 other gift']);
 });
 
-it('offers the tapped ticket first, then those of its trip, then the others of its name that can be used', () => {
+it('lists the tapped ticket first, then those of the same route, then others with the same name', () => {
   const [there, back] = [
     { origin: 'Centre', destination: 'Plateau' },
     { origin: 'Plateau', destination: 'Centre' },

@@ -55,7 +55,7 @@ async function open(
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
-it('shows at once what the phone keeps, and waits three seconds at most for more', async () => {
+it('shows the stored tickets at once, and waits at most three seconds for new ones', async () => {
   const late = () => new Promise<StoredTicket[]>((resolve) => setTimeout(() => resolve([aTicket('new')]), 5000));
   const { tickets, after } = await open(late, [aTicket('kept')]);
   expect(await after(10)).toEqual(['loaded', ['kept']]);
@@ -66,9 +66,9 @@ it('shows at once what the phone keeps, and waits three seconds at most for more
 });
 
 it.each([
-  ['those that the phone keeps, and says so', [aTicket('kept')], 'loaded', 1],
-  ['that there is nothing to show', [], 'failed', 0],
-])('shows, when a load fails, %s', async (_, kept, state, toasts) => {
+  ['the stored tickets and a message', [aTicket('kept')], 'loaded', 1],
+  ['a failure if none are stored', [], 'failed', 0],
+])('shows, if the tickets can’t be loaded, %s', async (_, kept, state, toasts) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { toast, after } = await open(() => Promise.reject(new Error('lost')), kept);
   expect((await after(10))[0]).toBe(state);
@@ -76,7 +76,7 @@ it.each([
   expect(toast).toHaveBeenCalledTimes(toasts);
 });
 
-it('keeps what was changed meanwhile when the phone comes out of the pocket and a question fails', async () => {
+it('keeps a change of the tickets that was made while a failed request was pending', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const ask = vi.fn(async () => [aTicket('used'), aTicket('given')]);
   const { mine, returns, toast, after } = await open(ask, null);
@@ -88,14 +88,14 @@ it('keeps what was changed meanwhile when the phone comes out of the pocket and 
   expect([await after(5000), ask.mock.calls.length, toast.mock.calls]).toEqual([['loaded', ['used']], 2, []]);
 });
 
-it('lets the backend know of the trips made without a connection before it asks for the tickets', async () => {
+it('sends offline validations before it loads the tickets', async () => {
   const backend = [aTicket('unused')];
   const send = async () => void backend.splice(0, 1, aTicket('used'));
   const { after } = await open(async () => backend, [], { networkAvailable: true }, send);
   expect(await after(10)).toEqual(['loaded', ['used']]);
 });
 
-it('doesn’t say that there are no tickets while nobody can know', async () => {
+it('shows a failure instead of "no tickets" without a connection', async () => {
   const { after } = await open(async () => [], [], { networkAvailable: false });
   expect(await after(10)).toEqual(['failed', undefined]);
 });
