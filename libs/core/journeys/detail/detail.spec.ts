@@ -81,7 +81,7 @@ async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS, shown 
   return { host, tap, addAllItemsToOrderAndOpenCart, navigateToNotifications, toggle };
 }
 
-it('leads to what disturbs the journey, keeps the trip, and closes', async () => {
+it('opens the messages for disturbed lines, saves the journey as a favourite, and closes', async () => {
   const { host, tap, navigateToNotifications, toggle } = await draw();
   expect(host.textContent).toContain('itinerary.alert.alertOnLines');
   await tap('itinerary.alert.learnMore');
@@ -93,14 +93,14 @@ it('leads to what disturbs the journey, keeps the trip, and closes', async () =>
   expect(host.querySelector('app-journey-sheet:not(.leaving)')).toBeNull();
 });
 
-it('calls a mode that the app doesn’t know by the planner’s name, without a picture', async () => {
+it('shows an unknown mode with the planner’s name and without a picture', async () => {
   const sections = [aSection({ code: '', commercialMode: 'Funiculaire', direction: 'Citadelle' })];
   const { host } = await draw({}, FaresConfig.GTFS, aJourney({ sections }));
   expect(host.textContent.replace(/\s+/g, ' ')).toContain('itinerary.takeMode Funiculaire itinerary.direction Citadelle');
   expect(host.querySelector('app-ride-step img')).toBeNull();
 });
 
-it('announces stops, and no address, as stops', async () => {
+it('writes "stop" before the names of stops, but not before addresses', async () => {
   const home = { __typename: 'Address' as const, id: 'home', name: '52 Rue Haute', label: null, coord: aJourney().from.coord };
   const { host } = await draw({}, FaresConfig.GTFS, aJourney({ sections: [aSection({ from: home }), aSection()] }));
   const places = [...host.querySelectorAll('app-journey-step h3')].map(({ textContent }) => textContent.trim());
@@ -113,7 +113,7 @@ const optimized = { ...enabled, 'shop.itinerary.journey-tickets-optimization.ena
 it.each([
   ['the whole fare', enabled, '3,10 €', ['single', 'funicular']],
   ['a ticket for each hour', optimized, '4,50 €', ['single', 'single', 'single']],
-])('sells %s', async (_, config, price, variants) => {
+])('shows the price of a journey, and adds its tickets to the cart: %s', async (_, config, price, variants) => {
   const { host, tap, addAllItemsToOrderAndOpenCart } = await draw(config);
   expect(host.textContent.replace(/\s/g, ' ')).toContain(price);
   await tap('itinerary.priceEstimationLearnMore');
@@ -121,10 +121,10 @@ it.each([
 });
 
 it.each([
-  ['where no tickets are sold for ways', {}, FaresConfig.GTFS, disturbed],
-  ['where an operator is asked for it', enabled, FaresConfig.CONDUENT, disturbed],
-  ['that nobody has told', enabled, FaresConfig.GTFS, { ...disturbed, fare: null }],
-])('names no price %s', async (_, config, fares, shown) => {
+  ['if the edition sells no tickets for journeys', {}, FaresConfig.GTFS, disturbed],
+  ['if another operator sets the fares', enabled, FaresConfig.CONDUENT, disturbed],
+  ['if the journey has no fare', enabled, FaresConfig.GTFS, { ...disturbed, fare: null }],
+])('shows no price %s', async (_, config, fares, shown) => {
   const { host } = await draw(config, fares, shown);
   expect(host.textContent).not.toContain('itinerary.priceEstimation');
 });

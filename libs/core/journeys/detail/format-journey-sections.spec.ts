@@ -12,7 +12,7 @@ it.each([
   ['2026-03-19T00:15', 1],
   ['2026-03-20T05:40', 1],
   ['2026-03-21T01:40', 2],
-])('a step at %s is %i day(s) after a start at 23:40', (time, days) => {
+])('counts the days of a step at %s after a start on 18 March at 23:40: %i', (time, days) => {
   const [, row] = formatJourneySections([at('2026-03-18T23:40'), at('2026-03-18T23:50', time)]);
   const [, leavesThen] = formatJourneySections([at('2026-03-18T23:40'), at(time)]);
   expect([row.sameDay, row.arrivalDay, leavesThen.sameDay]).toEqual([0, days, days]);
@@ -22,11 +22,11 @@ it.each([
   [29, 1, 0, 1],
   [3600, 60, 1, 0],
   [3900, 65, 1, 5],
-])('%i seconds are %i minute(s)', (seconds, duration, hours, minutes) => {
+])('rounds a step of %i seconds to %i minute(s)', (seconds, duration, hours, minutes) => {
   expect(formatJourneySections([at('2026-03-18T08:00', undefined, seconds)])[0]).toMatchObject({ duration, hours, minutes });
 });
 
-it('tells how far a step leads, where that is known', () => {
+it('shows the length of a step if it is known', () => {
   const along = (length?: number) => ({ ...at('2026-03-18T08:00'), geojson: { properties: [{ length }] } });
   const rows = formatJourneySections([along(850), along(0), along(), { ...at('2026-03-18T08:00'), geojson: null }]);
   expect(rows.map(({ distance }) => distance)).toEqual(['850m', undefined, undefined, undefined]);

@@ -4,7 +4,7 @@ import { toJourneySteps } from './journey-steps';
 
 const { BSS_PUT_BACK, BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WAITING } = TransferType;
 
-it('knows what each section is, a wait without a place too', () => {
+it('finds the kind of each section of a journey, also of a wait without a place', () => {
   const types = [
     STREET_NETWORK,
     BSS_RENT,
@@ -20,7 +20,7 @@ it('knows what each section is, a wait without a place too', () => {
   expect(steps.map(({ kind }) => kind)).toEqual(['walk', 'rent', 'rented', 'walk', 'bike', 'ride', 'wait', 'ride']);
 });
 
-it('lists the stops between, but judges the access of all of them', () => {
+it('lists the stops between boarding and alighting, and checks all for wheelchair access', () => {
   const stop = (id: string, isAccessible = true) => ({
     stopPoint: { id, name: id, equipments: isAccessible ? [Equipment.WHEELCHAIR_BOARDING] : [] },
   });

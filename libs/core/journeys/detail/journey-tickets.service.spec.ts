@@ -8,9 +8,9 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { JourneyTicketsService } from './journey-tickets.service';
 
 it.each([
-  ['what the cart lacks, one kind after the other', { day: 1, week: 3 }, true, ['2:1', 'day:1']],
-  ['nothing for whoever refuses to sign in', {}, false, []],
-])('adds %s', async (_, cart, signsIn, expected) => {
+  ['the tickets of a journey that the cart lacks, one after another', { day: 1, week: 3 }, true, ['2:1', 'day:1']],
+  ['no tickets if the passenger doesn’t sign in', {}, false, []],
+])('adds to the cart: %s', async (_, cart, signsIn, expected) => {
   const added: string[] = [];
   const openCart = vi.fn();
   const [toast, log] = [vi.fn(), vi.spyOn(console, 'error').mockReturnValue()];

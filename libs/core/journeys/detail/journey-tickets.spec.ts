@@ -18,13 +18,13 @@ it.each([
   ],
   [[5000], [0]],
   [[0, 60], [1]],
-])('rides of %j seconds need a ticket at %j', (durations, expected) => {
+])('shows the hourly tickets for rides of %j seconds at the rides %j', (durations, expected) => {
   const rides = durations.map((duration, index) => ({ id: String(index), transferType: PUBLIC_TRANSPORT, duration }));
   const walk = { id: 'walk', transferType: STREET_NETWORK, duration: 9999 };
   const sections = rides.flatMap((ride) => [walk, ride]);
   expect(optimizeTicketsToDisplayForJourney(sections)).toEqual(expected.map(String));
 });
 
-it('finds the variant in the id of a fare ticket', () => {
+it('finds the product’s id in the id of a fare ticket', () => {
   expect(['fare:single:x', 'single'].map(formatProductVariantId)).toEqual(['single', 'single']);
 });

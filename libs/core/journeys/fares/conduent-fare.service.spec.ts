@@ -19,7 +19,7 @@ afterEach(() => {
   vi.resetAllMocks();
 });
 
-it('waits for the fares, and takes an empty list for a result', async () => {
+it('asks for the fares until they are ready, and accepts an empty list', async () => {
   getConduentFares.mockResolvedValueOnce({ data: { getConduentFares: null } }).mockRejectedValueOnce(new Error('busy'));
   getConduentFares.mockResolvedValueOnce({ data: { getConduentFares: [] } });
   const fares = firstValueFrom(create().fetchConduentFaresOrRetry('request'));
@@ -29,7 +29,7 @@ it('waits for the fares, and takes an empty list for a result', async () => {
   await expect(fares).resolves.toEqual([]);
 });
 
-it('gives up after eleven requests', async () => {
+it('stops asking for fares after eleven requests', async () => {
   getConduentFares.mockResolvedValue({ data: { getConduentFares: null } });
   const fares = firstValueFrom(create().fetchConduentFaresOrRetry('request')).catch((error: Error) => error.message);
   await vi.advanceTimersByTimeAsync(60_000);
@@ -37,7 +37,7 @@ it('gives up after eleven requests', async () => {
   expect(getConduentFares).toHaveBeenCalledTimes(11);
 });
 
-it('asks for the rides that cost something, a rented bike among them', async () => {
+it('requests fares only for sections that cost money, such as a ride on a rented bike', async () => {
   getConduentFaresRequestId.mockResolvedValue({ data: { getConduentFaresRequestId: { requestId: 'request' } } });
   const place = (name: string | null) => ({ id: 'place', name, label: null, coord: { type: 'Point', coordinates: [2, 48] } });
   const navigationSteps = [{ __typename: 'NavigationStep', distance: 40 }];

@@ -29,7 +29,7 @@ const fares = [
 ] as unknown as SectionFare[];
 
 it.each([FaresConfig.GTFS, FaresConfig.CONDUENT])(
-  'tells with %s which tickets a ride needs, and which the passenger has',
+  'shows, with fares from %s, the tickets for a ride and whether the passenger has them',
   async (config) => {
     const [inCart, owned, active] = [signal(['']), signal(['']), signal([''])];
     const addToCart = vi.fn(async (id: string) => inCart.set([id]));

@@ -11,13 +11,13 @@ it.each([
   ['az', ''],
   ['xabz', 'xab'],
   ['', ''],
-])('leaves of the stops "%s" only "%s", and the journey as it was', (stops, left) => {
+])('removes the first and last stop of a section without changing the journey: "%s" gives "%s"', (stops, left) => {
   const journey = [section(stops)];
   expect(trimSectionStops(journey)).toEqual([section(left)]);
   expect(journey).toEqual([section(stops)]);
 });
 
-it('takes a stop that is both ends away once, and leaves a walk alone', () => {
+it('leaves no stop in a section that begins and ends at the same one, and keeps walks as they are', () => {
   const walk = { from: { id: 'a' }, to: { id: 'z' } };
   expect(trimSectionStops([section('a', 'a'), walk])).toEqual([section('', 'a'), walk]);
 });

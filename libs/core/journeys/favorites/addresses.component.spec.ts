@@ -62,7 +62,7 @@ async function draw({ passenger = 'ana', metres = 5000 }: { passenger?: string; 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-18T13:30:00') }));
 afterEach(() => void vi.useRealTimers());
 
-it('leads home, and tells when one would be there', async () => {
+it('plans the way home, and shows the time of arrival', async () => {
   const { home, toHome, tap, chosen } = await draw();
   expect(toHome.textContent).toContain('14:05');
   await tap(toHome);
@@ -72,12 +72,12 @@ it('leads home, and tells when one would be there', async () => {
 it.each([
   [99, 0],
   [101, 1],
-])('asks for a way of %i m %i time(s)', async (metres, times) => {
+])('plans no way home for less than 100 m: %i m, %i request(s)', async (metres, times) => {
   const { calulateJourneyTravelTime } = await draw({ metres });
   expect(calulateJourneyTravelTime).toHaveBeenCalledTimes(times);
 });
 
-it('asks where one works, and again after it could not be saved', async () => {
+it('asks for the address of work, and again if it couldn’t be saved', async () => {
   const { toWork, tap, ask, createUserAddress, toasts, chosen } = await draw();
   const address = { street: '4 Rue Haute' };
   ask.mockResolvedValueOnce(undefined).mockResolvedValue(address);
@@ -91,7 +91,7 @@ it('asks where one works, and again after it could not be saved', async () => {
   expect(chosen).not.toHaveBeenCalled();
 });
 
-it('lets a visitor sign in first', async () => {
+it('asks a visitor to sign in before planning the way home', async () => {
   const { toHome, tap, openCredentials, ask, chosen } = await draw({ passenger: '' });
   await tap(toHome);
   expect([openCredentials, ask, chosen].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);

@@ -3,7 +3,7 @@ import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { RecentTripsService } from './recent-trips.service';
 
-it('keeps the last three trips, each once, wherever "my position" was', async () => {
+it('keeps the last three trips without duplicates, and compares "my position" without its coordinates', async () => {
   let stored: Trip[] | null = null;
   const localDb = { get: async () => stored, set: async (_: string, __: string, trips: Trip[]) => !!(stored = trips) };
   TestBed.configureTestingModule({ providers: [{ provide: LocalDbService, useValue: localDb }] });

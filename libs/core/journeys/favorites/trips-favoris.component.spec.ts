@@ -6,7 +6,7 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { TripsFavorisComponent } from './trips-favoris.component';
 
-it('stays open until a trip is removed, with its row grey in its place meanwhile', async () => {
+it('greys out a favourite trip while it is being removed, and closes only if that succeeds', async () => {
   const fullValue = { label: 'A - B', value: 'A - B', departure: { name: 'A' }, arrival: { address: '4 Rue Haute', name: 'B' } };
   const setFavoriteAddress = vi.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const isChanging = signal(false);

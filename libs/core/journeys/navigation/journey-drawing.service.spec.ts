@@ -24,7 +24,7 @@ const step = (id: string, transferType: TransferType, way: typeof geojson | null
 const journeyOf = (...sections: ReturnType<typeof aSection>[]) => adjustValues(aJourney({ sections }));
 const place = (longitude: number): AddressMap => ({ coord: [longitude, 47], type: AddressMapType.StopArea }) as AddressMap;
 
-it('draws the newest way only, each part in its colour, below both ends', async () => {
+it('draws only the latest journey, with each section in its colour and the ends on top', async () => {
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),

@@ -20,7 +20,7 @@ class Planner {
   }
 }
 
-it('fits the way again when its cards grow, but never takes the map out of a hand', () => {
+it('fits the map to the journey when the cards change height, unless the passenger has moved the map', () => {
   const fit = vi.fn();
   const drawing = { fit, drawPoints: () => undefined, drawTheMap: () => undefined, tellDistance: () => undefined };
   TestBed.configureTestingModule({ providers: [{ provide: JourneyDrawingService, useValue: drawing }] });

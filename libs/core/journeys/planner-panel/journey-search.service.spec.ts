@@ -58,7 +58,7 @@ it.each([
   [['07:58:59', '07:59:01', '08:10:00'], 2, false, 1],
   [['07:50:00'], 0, true, 1],
   [[], 0, true, 0],
-])('of journeys that leave at %j lists %d, and says that there is none: %s', async (times, listed, isNone, remembered) => {
+])('lists, of journeys at %j, the %d that haven’t left, with "none": %s', async (times, listed, isNone, remembered) => {
   provideItinerary.mockResolvedValue({ journeys: times.map(leavingAt) });
   service.getJourneys(trip);
   await settle();
@@ -66,7 +66,7 @@ it.each([
   expect(addNewRecentTrips).toHaveBeenCalledTimes(remembered);
 });
 
-it('takes a failure for a failure, and a ride that had to be booked before for none', async () => {
+it('reports a failed search as a failure, and a ride that needed an earlier booking as no result', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   provideItinerary.mockRejectedValueOnce(new Error('no line')).mockRejectedValueOnce(new OnDemandTooLate());
   service.getJourneys(trip);
@@ -77,7 +77,7 @@ it('takes a failure for a failure, and a ride that had to be booked before for n
   expect([service.answer.state(), service.noResult()]).toEqual(['loaded', true]);
 });
 
-it('lets only the last search count, and none that was given up', async () => {
+it('ignores the answers of former and cancelled searches', async () => {
   const answers: ((answer: object) => void)[] = [];
   provideItinerary.mockImplementation(() => new Promise((done) => answers.push(done)));
   for (let count = 0; count < 2; count++) {
@@ -98,7 +98,7 @@ it('lets only the last search count, and none that was given up', async () => {
   expect([service.answer.state(), service.resultJourney(), addNewRecentTrips.mock.calls.length]).toEqual(['idle', [], 1]);
 });
 
-describe('whoever comes back', () => {
+describe('a passenger who returns to the app', () => {
   const times = () => service.resultJourney().map(({ departureTime }) => departureTime);
   const comeBackAt = async (time: string) => {
     vi.setSystemTime(new Date(`2026-03-18T${time}+01:00`));
@@ -113,7 +113,7 @@ describe('whoever comes back', () => {
     await settle();
   });
 
-  it('finds what is still to come, then the answer of now; a lost one changes nothing', async () => {
+  it('sees the journeys that haven’t left yet, and then new ones if they can be loaded', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     expect(await comeBackAt('08:05:00')).toEqual([
       ['08:10', '08:40'],
@@ -127,8 +127,8 @@ describe('whoever comes back', () => {
   });
 
   it.each([
-    ['is still on the way on foot, until its end', 1, ['08:00'], []],
-    ['doesn’t find a walk that they haven’t looked at', 0, [], []],
+    ['still sees a walk that they had chosen until it ends', 1, ['08:00'], []],
+    ['no longer sees a walk that they hadn’t chosen', 0, [], []],
   ])('%s', async (_, index, on, after) => {
     vi.spyOn(console, 'error').mockReturnValue();
     const walk = {
@@ -146,7 +146,7 @@ describe('whoever comes back', () => {
     expect([service.answer.state(), service.answer.value()]).toEqual(['failed', undefined]);
   });
 
-  it('finds the walk again on which they are, and no other way that should have begun already', async () => {
+  it('still sees the chosen walk among new journeys, but no other one that should have begun', async () => {
     const ownWay = (time: string, transferType: TransferType) => ({
       ...leavingAt(time),
       arrivalDateTime: '2026-03-18T08:30:00+01:00',
@@ -167,7 +167,7 @@ describe('whoever comes back', () => {
     expect(times()).toEqual(['08:40']);
   });
 
-  it('finds the line to which they had turned, though it had no ride left; another search begins with its best journey', async () => {
+  it('sees the line that they had chosen again, but the best journey after another search', async () => {
     const byLineB = (time: string) => ({ ...leavingAt(time), sections: [aSection({ code: 'B' })] });
     provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), byLineB('08:12:00'), leavingAt('08:40:00')] });
     service.getJourneys(trip);
@@ -181,7 +181,7 @@ describe('whoever comes back', () => {
     expect(service.activeIndex()).toBe(0);
   });
 
-  it('reads “none” only where there is none today', async () => {
+  it('no longer sees "no result" from an earlier search', async () => {
     provideItinerary.mockResolvedValueOnce({ journeys: [] }).mockRejectedValue(new Error('tunnel'));
     service.getJourneys(trip);
     await settle();
@@ -191,7 +191,7 @@ describe('whoever comes back', () => {
     expect([service.noResult(), service.answer.state()]).toEqual([false, 'failed']);
   });
 
-  it('finds a new search once all has left, and is asked for the start when the phone can’t tell it', async () => {
+  it('sees new journeys once all have left, and is asked for the start if the position is unknown', async () => {
     locate.mockResolvedValueOnce(null);
     expect(await comeBackAt('09:00:00')).toEqual([[], []]);
     expect([service.answer.value(), service.answer.state(), losePosition.mock.calls.length]).toEqual([undefined, 'failed', 1]);
@@ -200,7 +200,7 @@ describe('whoever comes back', () => {
   });
 });
 
-it('asks for now once a chosen time has passed', async () => {
+it('searches for journeys from now on once the chosen time has passed', async () => {
   provideItinerary.mockResolvedValue(undefined);
   service.manageParams({
     withSpecificDate: true,
@@ -225,7 +225,7 @@ it('asks for now once a chosen time has passed', async () => {
   expect([await ask(), service.paramsIti().label]).toEqual([['DEPARTURE', '2026-03-18T09:05:00+01:00'], 'Partir maintenant']);
 });
 
-it('begins the next planner with the options of the last search, but for now', async () => {
+it('keeps the options of the last search in the next one, except for the time', async () => {
   provideItinerary.mockResolvedValue(undefined);
   service.manageParams({ hasWheelchair: true, withSpecificDate: true, dateFromCalendar: '2026-03-18T09:00:00+01:00' });
   service.getJourneys(trip);
@@ -236,7 +236,7 @@ it('begins the next planner with the options of the last search, but for now', a
   expect([next().paramsIti().hasWheelchair, next().hasOptions()]).toEqual([false, false]);
 });
 
-it("knows what a car would emit between the same ends only, also while bikes don't tell", async () => {
+it("keeps a car's emissions for further searches between the same places only", async () => {
   provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00')], carbonFootprintByCar: 525.4 });
   provideItinerary.mockResolvedValue({ journeys: [leavingAt('08:10:00')] });
   const grams = [];

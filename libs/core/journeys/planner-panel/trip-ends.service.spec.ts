@@ -23,7 +23,7 @@ function open() {
   return { ends, position, read };
 }
 
-it('starts where the passenger stands, and moves along', () => {
+it('uses the passenger’s position as the start, and follows it', () => {
   const { ends, position, read } = open();
   ends.update('arrival', there);
   expect(read()).toEqual([undefined, 1]);
@@ -39,7 +39,7 @@ it('starts where the passenger stands, and moves along', () => {
   expect([read(), ends.trip()]).toEqual([[undefined, 6], null]);
 });
 
-it('takes a kept "my position" for the one of now, and for none when the phone can’t tell', async () => {
+it('replaces "my position" of a saved trip by the present one, and has no start if that is unknown', async () => {
   const { ends, position, read } = open();
   ends.choose({ departure: here, arrival: there });
   expect([read(), ends.trip()?.departure.name]).toEqual([[undefined, 1], 'Position']);

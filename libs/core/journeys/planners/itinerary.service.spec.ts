@@ -92,7 +92,7 @@ it.each<[string, string[], Partial<ItineraryParams> | undefined, string, object]
   ['otp', [], { hasWheelchair: true }, 'otp', { modes: ['TRANSIT', 'WALK_DIRECT', 'WALK', 'FLEX', 'RAIL', 'MONORAIL'] }],
   ['otp', ['geovelo'], { hasWheelchair: true }, 'geovelo', { eBike: true, cyclingProfile: 'EXPERT', departureDate: NOW }],
   ['navitia', ['covoit', 'BUS'], undefined, 'karos', { departureRadius: 5, arrivalRadius: 20, timeDelta: 3600, date: NOW }],
-])('with %s, modes %j and options %j go to %s', async (type, modes, params, planner, variables) => {
+])('sends a search (planner %s, modes %j, options %j) to %s', async (type, modes, params, planner, variables) => {
   config['itinerary.type'] = type;
   await service.provideItinerary(from, to, params, true, modes);
   expect(sent).toHaveBeenCalledExactlyOnceWith(planner, expect.objectContaining({ from: [5, 47], to: [6, 48], ...variables }));
@@ -102,14 +102,14 @@ it.each([
   [['FLEX'], '2026-03-19T07:59:00+01:00', false],
   [['FLEX'], '2026-03-19T08:00:00+01:00', true],
   [['FLEX', 'TRANSIT'], '2026-03-18T08:00:00+01:00', true],
-])('asks for %j at %s: %s, since a ride on demand is booked the day before', async (modes, date, isAsked) => {
+])('searches for the modes %j at %s: %s, since rides on demand are booked a day before', async (modes, date, isAsked) => {
   config = { 'itinerary.type': 'otp', 'itinerary.tad.conditions': true };
   const journeys = service.provideItinerary(from, to, {}, false, modes, date);
   await (isAsked ? journeys : expect(journeys).rejects.toThrow('24h'));
   expect([sent.mock.calls.length, toast.mock.calls.length]).toEqual(isAsked ? [1, 0] : [0, 1]);
 });
 
-it('brings bikes and cars there in time, though their planners only know when one leaves', async () => {
+it('moves bike and car journeys so that they arrive at the chosen time', async () => {
   const params = { calendarTypeOption: DatetimeRepresents.ARRIVAL };
   const ask = (mode: string) => service.provideItinerary(from, to, params, false, [mode], '2026-03-18T09:00:00+01:00');
   const [ride] = (await ask('geovelo'))?.journeys ?? [];

@@ -47,7 +47,7 @@ it.each([
   expect([journeys.isToday(date), journeys.isTomorrow(date)]).toEqual([isToday, isTomorrow]);
 });
 
-it('opens the booking page, filled in when both addresses are found', async () => {
+it('opens the booking page for transport on demand, with both addresses if they are found', async () => {
   await journeys.openTADLink();
   expect(open).not.toHaveBeenCalled();
   environment.url_tad =
@@ -63,7 +63,7 @@ it('opens the booking page, filled in when both addresses are found', async () =
   expect(asked.get('at')).toMatch(/^2025-03-03T08:05:00[+-]\d{4}$/);
 });
 
-it('tells when one would be at home, if it is known where that is and where one is', async () => {
+it('finds the time of arrival at home if the address and the position are known', async () => {
   expect(await journeys.calulateJourneyTravelTime(AddressType.HOME)).toBeUndefined();
   currentPosition.value = { coords: { longitude: 5.1, latitude: 47 } };
   expect(await journeys.calulateJourneyTravelTime(AddressType.WORK)).toBeUndefined();

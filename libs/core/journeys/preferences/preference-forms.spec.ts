@@ -17,9 +17,9 @@ const stored = {
  */
 it.each<[string, Type<unknown>, number[], number[], object]>([
   ['bike', GeoveloItineraryFilterComponent, [2, 4], [0, 3], { geovelo: { eBike: false, profile: 'BEGINNER' } }],
-  ['bike as it is', GeoveloItineraryFilterComponent, [2, 4], [], { geovelo: stored.geovelo }],
+  ['bike, unchanged', GeoveloItineraryFilterComponent, [2, 4], [], { geovelo: stored.geovelo }],
   ['car', KarosItineraryFilterComponent, [2, 3, 8], [0, 6], { karos: { departureRadius: 5, arrivalRadius: 5, deltaTime: 900 } }],
-])('keeps the preferences by %s', async (_, form, active, pressed, saved) => {
+])('saves the travel preferences for %s', async (_, form, active, pressed, saved) => {
   const savePart = vi.fn().mockResolvedValue(undefined);
   const validated = vi.fn();
   const preferences = { preferences$: new BehaviorSubject(stored), savePart };

@@ -8,10 +8,10 @@ const expert = { ...DEFAULT__PREFERENCES, geovelo: { eBike: true, profile: Geove
 const beginner = { ...DEFAULT__PREFERENCES, geovelo: { eBike: false, profile: GeoveloProfile.BEGINNER } };
 
 it.each<[string, () => Promise<unknown>, unknown, unknown]>([
-  ['nothing', async () => null, DEFAULT__PREFERENCES, DEFAULT__PREFERENCES],
-  ['a choice', async () => expert, expert, expert],
-  ['a choice that can not be read now', () => Promise.reject(new Error('busy')), DEFAULT__PREFERENCES, undefined],
-])('begins with %s', async (_, get, published, stored) => {
+  ['no stored preferences', async () => null, DEFAULT__PREFERENCES, DEFAULT__PREFERENCES],
+  ['stored preferences', async () => expert, expert, expert],
+  ['stored preferences that can’t be read', () => Promise.reject(new Error('busy')), DEFAULT__PREFERENCES, undefined],
+])('starts with the default or the stored preferences: %s', async (_, get, published, stored) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const set = vi.fn().mockResolvedValue(true);
   TestBed.configureTestingModule({ providers: [{ provide: LocalDbService, useValue: { get, set } }] });

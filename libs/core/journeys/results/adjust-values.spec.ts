@@ -9,7 +9,7 @@ it.each([
   [60, '1h00'],
   [75.9, '1h15'],
   [25 * 60, '25h00'],
-])('writes a way of %d minutes as %s', (minutes, text) => {
+])('writes a journey of %d minutes as %s', (minutes, text) => {
   const start = Date.parse('2026-03-18T07:00:00Z');
   const arrivalDateTime = new Date(start + minutes * 60_000).toISOString();
   expect(adjustValues(aJourney({ departureDateTime: '2026-03-18T08:00:00+01:00', arrivalDateTime })).requestedDateTime).toBe(
@@ -17,7 +17,7 @@ it.each([
   );
 });
 
-it('counts metres and minutes on foot, but not those on a rented bike', () => {
+it('adds up the metres and minutes on foot, without those on a rented bike', () => {
   const walk = (duration: number, length?: number) =>
     aSection({
       transferType: STREET_NETWORK,
@@ -34,7 +34,7 @@ it.each([
   ['COACH', 'BUS'],
   ['RENFE SNCF', 'SNCF'],
   ['TRAMWAY', 'TRAMWAY'],
-])('draws %s as %s', (commercialMode, icon) => {
+])('draws the mode %s with the icon %s', (commercialMode, icon) => {
   const ride = aSection({ transferType: PUBLIC_TRANSPORT, commercialMode });
   expect(adjustValues(aJourney({ sections: [ride] })).sections[0].icon).toBe(icon);
 });
@@ -42,7 +42,7 @@ it.each([
 it.each([
   [7, false],
   [8, true],
-])('draws all of %d steps: unless %s, and waiting is none', (count, isMinified) => {
+])('shortens a journey with %d steps, without counting waits: %s', (count, isMinified) => {
   const steps = [WAITING, ...Array.from({ length: count }, () => PUBLIC_TRANSPORT)];
   expect(adjustValues(aJourney({ sections: steps.map((transferType) => aSection({ transferType })) })).isMinified).toBe(
     isMinified,

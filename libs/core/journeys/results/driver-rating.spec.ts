@@ -8,6 +8,6 @@ it.each([
   [5, '5 0 0'],
   [0, ''],
   [null, ''],
-])('gives %s these stars: %s', (rating, stars) => {
+])('draws a driver’s rating of %s with full, half and empty stars: %s', (rating, stars) => {
   expect(Object.values(getDriverRating(rating) ?? {}).join(' ')).toBe(stars);
 });

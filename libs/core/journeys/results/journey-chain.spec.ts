@@ -14,12 +14,12 @@ it.each([
   ['line onDemand mode', [line, step(WAITING), step(ON_DEMAND_TRANSPORT), aSection({ code: '' })]],
   ['bike line bike', [step(BSS_SECTIONS), line, step(BSS_RENT), walk(600), step(BSS_PUT_BACK)]],
   ['line line line line line', [walk(600), line, walk(60), line, line, line, walk(60), line]],
-])('shows %s', (chain, sections) => {
+])('shows the steps of a journey as %s', (chain, sections) => {
   const journey = adjustValues(aJourney({ sections })) as Parameters<typeof chainOf>[0];
   expect(chainOf(journey).map(({ kind }) => kind)).toEqual(chain.split(' '));
 });
 
-it('finds the same way in a newer answer', () => {
+it('finds a former journey in newer results', () => {
   const way = (time: string, ...sections: (typeof line)[]) =>
     adjustValues(aJourney({ sections, departureDateTime: `2026-03-18T${time}:00+01:00` }));
   const lineB = aSection({ transferType: PUBLIC_TRANSPORT, code: 'B' });

@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('tells when its ground can’t be had, and tries again', async () => {
+it('shows a failure if the map’s style can’t be loaded, and offers a retry', async () => {
   getStyle.mockRejectedValueOnce(new Error('no network'));
   const { host, isReady } = await open();
   expect([host.textContent?.includes('interactiveMap.notLoaded'), isReady.mock.calls.length]).toEqual([true, 0]);
@@ -51,15 +51,15 @@ it.each([
   [66, '_75'],
   [99, '_75'],
   [100, '_100'],
-])('draws a station that is %i %% full with the ring %s', (percent, suffix) => expect(gaugeSuffix(percent)).toBe(suffix));
+])('draws a station that is %i percent full with the gauge "%s"', (percent, suffix) => expect(gaugeSuffix(percent)).toBe(suffix));
 
-describe('groups of points', () => {
+describe('groups of places on the map', () => {
   const parking = 'open-street-map/parking';
   const stations = [{ id: '1', coord: [5, 47], poiCategory: {} }] as unknown as AddressMap[];
   const type = { marker: 'marker.png', cluster: 'cluster.png' } as PoiCategoryConfig;
   const shown = () => [...FakeMap.last.layers.keys()];
 
-  it('removes one group, not another whose name begins alike', async () => {
+  it('are removed without another group whose name begins in the same way', async () => {
     const { component } = await open();
     await component.addClusters(stations, parking, true, 1, type);
     await component.addClusters(stations, `${parking}_pmr`, true, 1, type);
@@ -69,7 +69,7 @@ describe('groups of points', () => {
     expect([...FakeMap.last.sources.keys()]).toEqual([`${parking}_pmr`]);
   });
 
-  it('keeps a group that is drawn again at once, and leaves out one whose picture comes after it was removed', async () => {
+  it('stay if drawn again right after their removal, and don’t appear if their picture comes too late', async () => {
     const { component } = await open();
     await component.addClusters(stations, parking, true, 1, type);
     component.removeCluster(parking);
@@ -84,7 +84,7 @@ describe('groups of points', () => {
     expect(shown()).toHaveLength(3);
   });
 
-  it('draws a group whose picture got lost as soon as it can be had', async () => {
+  it('are drawn at the next try if their picture couldn’t be loaded', async () => {
     const { component } = await open();
     const load = vi.spyOn(FakeMap.last, 'loadImage').mockRejectedValue(new Error('no network'));
     await component.addClusters(stations, parking, true, 1, type);
@@ -95,7 +95,7 @@ describe('groups of points', () => {
   });
 });
 
-it('draws what was chosen last, also when the picture of a former choice comes later', async () => {
+it('draws the place chosen last, even if the picture of a former one arrives later', async () => {
   const { component } = await open();
   const late = component.addItem({ coord: [1, 1] }, 'item-selected', 1, '', '', 6, 0, 'late.png', { layout: {} });
   await component.resetLayers('item-selected');
@@ -104,7 +104,7 @@ it('draws what was chosen last, also when the picture of a former choice comes l
   expect(FakeMap.last.sources.get('item-selected')).toMatchObject({ data: { geometry: { coordinates: [2, 2] } } });
 });
 
-it('leaves out of a question what the last one brought, for a minute', async () => {
+it('excludes the area loaded within the last minute from the next request', async () => {
   const { component } = await open();
   const excluded = () => component.getMapBounds(true)?.swCornerCoordExclude;
   expect(excluded()).toBeUndefined();
@@ -118,15 +118,15 @@ it('leaves out of a question what the last one brought, for a minute', async () 
 });
 
 it.each([
-  ['here', 47.1, [5.3, 47.1]],
-  ['a country away', 43, [5, 47]],
-])('shows the passenger, or the network to whoever is %s', async (_, latitude, center) => {
+  ['near the network', 47.1, [5.3, 47.1]],
+  ['far away', 43, [5, 47]],
+])('centres the map on the passenger or on the network if the passenger is %s', async (_, latitude, center) => {
   const { component } = await open();
   component.centerToLocation({ coords: { longitude: 5.3, latitude, accuracy: 10 }, timestamp: 0 });
   expect(FakeMap.last.moves).toEqual([{ center }]);
 });
 
-it('gives back what a finger meant: the topmost point, else the nearest one, and opens a cluster', async () => {
+it('reports the tapped or the nearest place on the map, and zooms into a cluster', async () => {
   const { component } = await open();
   const tapped = vi.fn();
   const feature = (id: string, x: number, properties = {}) => ({ layer: { id }, properties, geometry: { coordinates: [x, 0] } });
@@ -146,7 +146,7 @@ it('gives back what a finger meant: the topmost point, else the nearest one, and
   expect([tapped.mock.calls.length, FakeMap.last.moves]).toEqual([3, [{ center: [3, 0], zoom: 15 }]]);
 });
 
-it('brings a chosen line to the top with its stops and vehicles, and dims the others', async () => {
+it('draws the chosen line above the others with its stops and vehicles, and dims those', async () => {
   const { component } = await open();
   for (const id of ['stops_1', 'bus_1_0', 'bus_12_0', 'stops_12']) await component.addItem([], id);
   component.setLinesOpacity(false, [{ id: '1' }, { id: '12' }], { id: '1' });

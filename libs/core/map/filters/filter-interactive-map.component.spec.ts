@@ -72,7 +72,7 @@ const draw = async (linesSelected: Line[], poisList: PoiCategoryConfig[] = []) =
   return { all, tap, lines, choose, search, applied, close };
 };
 
-it('lets choose three lines, and keeps them while others are looked for', async () => {
+it('allows at most three lines, and keeps them during a search', async () => {
   const { tap, lines, choose, search, applied, close } = await draw([aLine('X'), aLine('B')]);
   expect(lines()).toBe('A B+ C D E');
   await choose('D');
@@ -86,7 +86,7 @@ it('lets choose three lines, and keeps them while others are looked for', async 
   expect([close.mock.calls.length, applied.mock.calls]).toEqual([1, [[['X', 'D', 'E']]]]);
 });
 
-it('switches types at once, and draws no line when it is cancelled', async () => {
+it('switches types of places at once, and applies no lines if cancelled', async () => {
   const types = [
     aType('pedralo/bikes', 'mobility'),
     aType('citiz/cars', 'mobility', false),
@@ -106,7 +106,7 @@ it('switches types at once, and draws no line when it is cancelled', async () =>
   expect(applied).not.toHaveBeenCalled();
 });
 
-it('has no tab for stations where there are none', async () => {
+it('has no tab for stations if there are none', async () => {
   const { all } = await draw([], [aType('open/museum', 'interest')]);
   expect(all('[role=tab]').map(({ textContent }) => textContent.trim())).toEqual(['other.lines', 'interactiveMap.others']);
 });

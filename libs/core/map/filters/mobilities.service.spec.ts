@@ -18,7 +18,7 @@ const network = aNetwork({
   },
 });
 
-it('lists what the network offers by position, or the planner’s modes for a journey', async () => {
+it('lists the network’s modes and services, or the planner’s own modes for a journey', async () => {
   TestBed.configureTestingModule({
     providers: [{ provide: ConfigService, useValue: { getConfig: (key: string) => config[key] } }, provideNetwork(network)],
   });

@@ -93,7 +93,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('shows the stops around as soon as it is known where the passenger is, and others after a walk', async () => {
+it('shows the stops around the passenger once the position is known, and others after a walk', async () => {
   const { enter, shown } = setUp();
   await enter();
   expect(shown()).toEqual([]);
@@ -106,7 +106,7 @@ it('shows the stops around as soon as it is known where the passenger is, and ot
   expect([getMainDepartures.mock.calls.length, FakeMap.last.moves.length]).toEqual([2, 1]);
 });
 
-it('asks again for stops that got lost when the map is moved, and tells of it once', async () => {
+it('loads failed stops again when the map is moved, and reports the failure only once', async () => {
   const { enter, shown } = setUp();
   currentPosition.next(at(47.02));
   getMainDepartures.mockRejectedValueOnce(new Error('no network')).mockRejectedValueOnce(new Error('no network'));
@@ -119,7 +119,7 @@ it('asks again for stops that got lost when the map is moved, and tells of it on
   expect(TestBed.inject(ToasterService).enabled).toHaveBeenCalledTimes(1);
 });
 
-it('goes to the passenger when the position comes while the map is made', async () => {
+it('centres the map on the passenger if the position arrives while the map is loading', async () => {
   const { page } = setUp();
   page.ionViewWillEnter();
   currentPosition.next(at(47.02));
@@ -127,7 +127,7 @@ it('goes to the passenger when the position comes while the map is made', async 
   expect(FakeMap.last.moves).toEqual([{ center: [5.3, 47.02] }]);
 });
 
-it('leaves the map where the passenger has moved it, though the position comes only then', async () => {
+it('doesn’t centre the map once the passenger has moved it', async () => {
   const { enter } = setUp();
   await enter();
   FakeMap.last.fire('movestart', { originalEvent: {} });
@@ -136,7 +136,7 @@ it('leaves the map where the passenger has moved it, though the position comes o
   expect(FakeMap.last.moves).toEqual([]);
 });
 
-it('begins with the planner for whoever wants to go somewhere, and at the return with the map around them', async () => {
+it('opens with the planner if asked for, and at a return with the map around the passenger', async () => {
   const { page, enter, comeBack, isItinerary } = setUp();
   currentPosition.next(at(47.02));
   await enter({ isItinerary: true });
@@ -147,7 +147,7 @@ it('begins with the planner for whoever wants to go somewhere, and at the return
   expect(FakeMap.last.options).toMatchObject({ center: [5.3, 47.02] });
 });
 
-it('plans to a chosen stop, but not to a line, and brings the stops forward again afterwards', async () => {
+it('takes a chosen stop as the destination, but not a line, and shows the stops again afterwards', async () => {
   const { enter, planner, selectedAddress } = setUp();
   currentPosition.next(at(47.02));
   await enter();
@@ -163,7 +163,7 @@ it('plans to a chosen stop, but not to a line, and brings the stops forward agai
   expect(FakeMap.last.paint.get('mobilities circle-opacity')).toBe(1);
 });
 
-it('leaves the map alone, wherever the passenger walks after planning', async () => {
+it('doesn’t move the map when the passenger walks after planning a journey', async () => {
   const { enter, planner, map } = setUp();
   currentPosition.next(at(47.02));
   await enter();
@@ -177,7 +177,7 @@ it('leaves the map alone, wherever the passenger walks after planning', async ()
   expect(FakeMap.last.moves).toHaveLength(moves);
 });
 
-it('leads on to the stop for which it was opened; whoever comes back finds that stop on the map', async () => {
+it('opens the page of the requested stop, and shows that stop on the map at a return', async () => {
   const { page, router, enter, comeBack, shown } = setUp();
   const data = { ...stop, source: AddressMapSource.HomeSwiper };
   await enter({ type: AddressMapType.StopArea, data });
@@ -187,7 +187,7 @@ it('leads on to the stop for which it was opened; whoever comes back finds that 
   expect([router.url, shown()]).toEqual(['/map-quenvo', ['item-selected']]);
 });
 
-it('begins anew when it is told to, and goes on following the passenger', async () => {
+it('creates a new map after a reset, and still follows the passenger', async () => {
   const { enter, shown } = setUp();
   await enter();
   const former = FakeMap.last;
@@ -199,7 +199,7 @@ it('begins anew when it is told to, and goes on following the passenger', async 
   expect(shown()).toEqual(['mobilities', 'current-location']);
 });
 
-describe('stations', () => {
+describe('the stations on the map', () => {
   const answer = (...stations: [id: string, bikes: number][]) => {
     const pois = stations.map(([id, availableSlots]) => ({
       ...{ id, coord: [5.3, 47], poiCategory: bikes, data: { availableSlots, capacity: 10 } },
@@ -216,7 +216,7 @@ describe('stations', () => {
   };
   const isExcluding = () => 'swCornerCoordExclude' in getPOIStationsInRectangle.mock.lastCall![0].rectangle;
 
-  it('keeps those that it has seen, each as it came last, and asks only for what is new', async () => {
+  it('keep those loaded before with their latest counts, and load only new areas', async () => {
     const { enter } = setUp();
     getPOIStationsInRectangle.mockResolvedValueOnce(answer(['1', 5], ['2', 5]));
     await enter();
@@ -233,7 +233,7 @@ describe('stations', () => {
     ['menu', ['pedralo']],
     ['pedralo', ['pedralo']],
     ['citiz', ['citiz']],
-  ])('shows those of the service for which it was opened, if it has any: %s', async (service, sources) => {
+  ])('are those of the requested service if it has any: %s', async (service, sources) => {
     const { enter } = setUp();
     const cars = { ...bikes, id: 'citiz/car', source: 'citiz', active: false };
     TestBed.inject(PoisStateService).setState([{ ...bikes, active: true }, cars] as never[]);
@@ -241,7 +241,7 @@ describe('stations', () => {
     expect(getPOIStationsInRectangle.mock.lastCall![0].sources).toEqual(sources);
   });
 
-  it('tells of an opened one how many bikes it has by now, and none of yesterday while there is no connection', async () => {
+  it('update the count of bikes in the open panel, and remove it once it is outdated', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { enter, selectedAddress } = setUp();
     getPOIStationsInRectangle.mockResolvedValueOnce(answer(['1', 5]));
@@ -259,7 +259,7 @@ describe('stations', () => {
     expect(left()).toBeNull();
   });
 
-  it('asks for everything again after a failure', async () => {
+  it('are all loaded again after a failure', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { enter } = setUp();
     getPOIStationsInRectangle.mockRejectedValueOnce(new Error('no network'));
@@ -269,7 +269,7 @@ describe('stations', () => {
   });
 });
 
-it('draws the lines that were chosen last, asks once for each, and draws them again at the next visit to that network', async () => {
+it('draws the chosen lines, loads each once, and draws them again at the next visit on the same network', async () => {
   const { page, enter, shown } = setUp();
   await enter();
   const aLine = (id: string) => ({ id }) as Line;
@@ -300,7 +300,7 @@ it('draws the lines that were chosen last, asks once for each, and draws them ag
   expect(shown()).toEqual([]);
 });
 
-it('opens the search for whoever came to plan, and not once more at the return', async () => {
+it('opens the planner’s search for a link that asks for it, but not at a return', async () => {
   const { page, planner, router } = setUp();
   const begin = async () => {
     await router.navigateByUrl('/map-quenvo?isIti=true');

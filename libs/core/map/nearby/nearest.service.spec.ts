@@ -43,7 +43,7 @@ beforeEach(() => {
   nearest = TestBed.inject(NearestService);
 });
 
-it('asks for what is wanted around the passenger, and says when it can’t be had', async () => {
+it('loads the requested data around the passenger, and returns null after a failure', async () => {
   fetch.getMainDepartures.mockResolvedValueOnce({ data: { network: null } }).mockRejectedValueOnce(new Error('lost'));
   expect(await nearest.getNearestElements(network, position, { withDepartures: true })).toEqual({ network: null });
   expect(fetch.getMainDepartures.mock.lastCall?.[0]).toMatchObject({
@@ -55,7 +55,7 @@ it('asks for what is wanted around the passenger, and says when it can’t be ha
   expect(await nearest.getNearestElements(network, position)).toBeNull();
 });
 
-it('lists stops from which something leaves with their modes, and points within a walk', () => {
+it('lists nearby stops that have departures, and places within 1000 m', () => {
   const stopAreas = [aStop('Gare', 100, leaving('BUS', 'TRAM', 'BUS')), aStop('Port', 200, []), aStop('Halles', 300, null)];
   const around = { stopAreas } as unknown as StopAreasAround;
   expect(nearest.manageDepartures(around, position)).toMatchObject([
@@ -90,7 +90,7 @@ describe('the departures of favourites', () => {
     });
   });
 
-  it('keep their order, with a gap for what got lost', async () => {
+  it('keep their order, with a gap for a line that can’t be loaded', async () => {
     const found = await nearest.getFavorites(network, favorites, position);
     expect(found.StopArea).toMatchObject([{ name: 'Gare', type: 'stops', distance: expect.closeTo(50, 0) as number }]);
     expect(found.Line).toMatchObject([
@@ -101,7 +101,7 @@ describe('the departures of favourites', () => {
     expect(enabled.mock.calls).toMatchObject([[{ id: 'failedGetLine', content: '&lt;b&gt;C2&lt;/b&gt; is lost' }]]);
   });
 
-  it('come without distances and without complaints where there is neither position nor connection', async () => {
+  it('have no distances without a position, and show no failure without a connection', async () => {
     networkAvailable = false;
     const found = await nearest.getFavorites(network, favorites, null);
     expect(found.Line).toMatchObject([{ distance: null }, undefined as never, {}]);

@@ -27,7 +27,7 @@ const draw = async (poi: () => AddressMap, close = () => undefined) => {
 
 beforeEach(() => TestBed.configureTestingModule({ providers: [provideTranslateService()] }));
 
-it('lets the module of a point’s service show it, and shows others itself', async () => {
+it('shows a place with the component of its service’s module, or else with its own', async () => {
   const availableComponents = { [SharedComponentSlot.DETAIL_POI_SERVICE_COMPONENT]: CovoitDetailComponent };
   TestBed.inject(SharedComponentService).addSharedComponentConfig({
     serviceId: 'covoit',
@@ -54,7 +54,7 @@ it.each<[string, object, string[]]>([
   ['designa/parking', { capacity: null, available: 3 }, ['freeSpaces 3 few', 'capacity N/A na']],
   ['designa/parking', { capacity: null, available: null }, []],
   ['open-street-map/museum', { available: 3 }, []],
-])('%s with %o shows %o', async (id, data, counts) => {
+])('shows the counts of a place (%s with %o): %o', async (id, data, counts) => {
   const { element } = await draw(() => aPoi(id, data));
   const shown = [...element.querySelectorAll('dl > div')].map((cell) => {
     const [label, value] = [cell.querySelector('dt'), cell.querySelector('dd')];

@@ -24,7 +24,7 @@ beforeEach(() => {
 
 const poi = (id: string, source: string, category: string) => ({ id, poiCategory: { source, category } });
 
-it('groups what lies around a point by its type, the nearest first', async () => {
+it('groups the places around a position by their type, the nearest first', async () => {
   const around = () => service.getPoisStation(network, { latitude: 47, longitude: 5.3 });
   const pois = [
     poi('1', 'pedralo', 'bicycle_rental'),
@@ -46,7 +46,7 @@ it('groups what lies around a point by its type, the nearest first', async () =>
   expect(await around()).toBeUndefined();
 });
 
-it('asks a part of the map for each category once', async () => {
+it('requests each category of places only once for an area of the map', async () => {
   getPOIStationsInRectangle.mockResolvedValueOnce({ data: { network: { navitia: { area: null } } } });
   const box = { swCornerCoord: [5, 46], neCornerCoord: [6, 47] } as const;
   const types = ['parking', 'museum', 'parking'].map((category) => ({ category }));
@@ -55,7 +55,7 @@ it('asks a part of the map for each category once', async () => {
   expect(getPOIStationsInRectangle.mock.lastCall?.[0]).toMatchObject({ poiTypes: ['parking', 'museum'], sources: ['designa'] });
 });
 
-it('finds the points around the middle of the map where the network has no timetable', async () => {
+it('loads the places around the map’s centre if the network has no timetable', async () => {
   getPOIStationsInRectangle.mockResolvedValueOnce({ data: { network: { navitia: null } } });
   getPOIStations.mockResolvedValueOnce({ data: { network: { pois: { pois: [poi('1', 'pedralo', 'bicycle_rental')] } } } });
   const rectangle = { swCornerCoord: [5, 46] as [number, number], neCornerCoord: [6, 47] as [number, number] };
@@ -64,7 +64,7 @@ it('finds the points around the middle of the map where the network has no timet
   expect(getPOIStations.mock.lastCall?.[0]).toMatchObject({ coord: [5.5, 46.5], sources: ['pedralo'] });
 });
 
-it('draws stations with their gauge and other places without, of active types only', async () => {
+it('draws the places of active types, and only stations with their gauge', async () => {
   const map = { addClusters: vi.fn(), addPoiInterest: vi.fn() };
   const type = (id: string, kind: PoiCategoryConfig['type'], active = true) => {
     const [source, category] = id.split('/');
@@ -98,7 +98,7 @@ it.each<[string, StationFigures, number]>([
   ['citiz', { capacity: 4, closed: 4 }, -1],
   ['citiz', { capacity: 4, closed: null }, -1],
   ['designa', { capacity: 4, available: 4 }, -1],
-])('%s with %o has %d %% to take', (source, data, percent) => {
+])('computes the gauge of a station (%s with %o): %d percent', (source, data, percent) => {
   const station = {
     type: AddressMapType.POI,
     source: AddressMapSource.Map,

@@ -10,7 +10,7 @@ const at = (longitude: number, heading = 90): DevicePosition => ({
   timestamp: 0,
 });
 
-it('shows the passenger once on a map, then follows, on the latest map only', async () => {
+it('shows the passenger’s position on the map, and updates it only on the latest map', async () => {
   vi.useFakeTimers();
   const currentPosition = new BehaviorSubject<DevicePosition | null>(null);
   TestBed.configureTestingModule({
@@ -52,6 +52,6 @@ it('shows the passenger once on a map, then follows, on the latest map only', as
   vi.useRealTimers();
 });
 
-it('knows how long a distance is on the screen', () => {
+it('converts a distance into pixels on the map', () => {
   expect(MapService.metersToPixelsAtMaxZoom(30, 45)).toBeCloseTo(565.7, 1);
 });

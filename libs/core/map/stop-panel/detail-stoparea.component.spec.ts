@@ -62,7 +62,7 @@ const draw = async (answers: Answers, stop = signal(aStop('Halles'))) => {
   return { fixture, element, texts, tap, drawn, getLines };
 };
 
-it('offers the lines that run now, the first to answer first, and has them drawn once', async () => {
+it('lists the lines that run now in the order of their answers, and draws them once', async () => {
   const answers: Answers = { A: [50, [there]], B: [0, [there, back]], C: [0, [idle]], D: [0, null] };
   const { texts, tap, drawn, getLines } = await draw(answers);
   expect(texts('.chip')).toEqual(['B', 'A']);
@@ -71,7 +71,7 @@ it('offers the lines that run now, the first to answer first, and has them drawn
   expect([texts('.active-line'), drawn, getLines.mock.calls.length]).toEqual([['A'], ['B A, first B'], 1]);
 });
 
-it('offers in the morning what runs then, and keeps the chosen line', async () => {
+it('updates the list of running lines at a return, and keeps the chosen line', async () => {
   const answers: Answers = { A: [50, [there]], N: [0, [there]] };
   const { fixture, texts, tap, drawn } = await draw(answers);
   await tap('A');
@@ -83,7 +83,7 @@ it('offers in the morning what runs then, and keeps the chosen line', async () =
   expect([texts('.chip'), texts('.active-line'), drawn.at(-1)]).toEqual([['A'], ['A'], 'A, first A']);
 });
 
-it('turns a line round, and shows the only way of another', async () => {
+it('changes the direction of a line, and offers no change for a line with a single one', async () => {
   const { texts, tap } = await draw({ B: [0, [there, back]], A: [5, [there]] });
   const way = () => texts('ol li').join(' ');
   await tap('other.change');
@@ -96,9 +96,9 @@ it('turns a line round, and shows the only way of another', async () => {
 });
 
 it.each<[string, Answers, string]>([
-  ['none runs', { C: [0, [idle]] }, 'oneStop.noLineRuns'],
-  ['they can’t be had', { D: [0, null] }, 'oneStop.linesNotLoaded'],
-])('says when %s', async (_, answers, text) => {
+  ['no line runs', { C: [0, [idle]] }, 'oneStop.noLineRuns'],
+  ['the lines can’t be loaded', { D: [0, null] }, 'oneStop.linesNotLoaded'],
+])('shows a message if %s', async (_, answers, text) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { element, drawn } = await draw(answers);
   expect(element.textContent).toContain(text);

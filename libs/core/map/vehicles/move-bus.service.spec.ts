@@ -10,7 +10,7 @@ const aTrip = (...arrivals: number[]) => ({
   lineString: { coordinates: arrivals.map((_, degrees) => [degrees, 0]) },
 });
 
-it('lets the vehicles that are under way glide from stop to stop until they arrive', async () => {
+it('moves the vehicles on the map from stop to stop, and removes them at their last one', async () => {
   vi.useFakeTimers({ now: NOON * 1000 });
   const places = new Map<string, number[]>();
   const map = {

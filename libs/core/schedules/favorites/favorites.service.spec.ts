@@ -88,7 +88,7 @@ describe('FavoritesService', () => {
     await settle();
   });
 
-  it('brings each kind back as the place that it stands for, without those that are gone', async () => {
+  it('returns each saved favourite as its place, without those that no longer exist', async () => {
     onServer['ana'] = [
       saved('STOP', 's1'),
       saved('STOP', 'gone'),
@@ -112,7 +112,7 @@ describe('FavoritesService', () => {
     expect(names(lines)).toEqual(['line:Ligne 1']);
   });
 
-  it('follows another phone when the app returns, but not twice in a minute', async () => {
+  it('loads the favourites again when the app returns, at most once a minute', async () => {
     await settle();
     const returnAfter = async (ms: number) => {
       vi.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
@@ -127,7 +127,7 @@ describe('FavoritesService', () => {
     expect(await returnAfter(59_000)).toBe(false);
   });
 
-  it('shows the others when one got lost, and asks for it again', async () => {
+  it('shows the other favourites if one can’t be loaded, and retries that one', async () => {
     onServer['ana'] = [saved('STOP', 's1'), saved('STOP', 's2')];
     service.getSaved().refresh();
     await settle();
@@ -140,7 +140,7 @@ describe('FavoritesService', () => {
     expect(names(stops)).toEqual(['s1', 's2']);
   });
 
-  it('has lost a stop that the gateway refuses only if its place is without it', async () => {
+  it('leaves out a favourite stop that the gateway refuses only if it is no longer listed at its position', async () => {
     onServer['ana'] = [saved('STOP', 's1', { coords: [5, 47] })];
     service.getSaved().refresh();
     getById.mockRejectedValue(Object.assign(new Error('unknown'), { name: 'CombinedGraphQLErrors' }));
@@ -162,7 +162,7 @@ describe('FavoritesService', () => {
     expect(names(stops)).toEqual(['s1']);
   });
 
-  it('asks again for favourites that never came', async () => {
+  it('loads favourites again after a failure', async () => {
     getAll.mockRejectedValueOnce(new Error('lost'));
     passenger.current.set({ id: 'aubrane' });
     const stops = list(StopArea);
@@ -174,7 +174,7 @@ describe('FavoritesService', () => {
     expect(getAll).toHaveBeenLastCalledWith(expect.objectContaining({ search: { network: { eq: 'aubrane' } } }));
   });
 
-  it('goes on with the next page as long as there is one', async () => {
+  it('loads all pages of favourites', async () => {
     onServer['ana'] = Array.from({ length: 51 }, (_, i) => saved('STOP', `s${i}`));
     expect(await service.getUserFavorites()).toHaveLength(51);
   });
@@ -184,7 +184,7 @@ describe('FavoritesService', () => {
     ['a line by its name', { ...line, name: 'Ligne 9' }, Line, 'LINE', { value: 'Ligne 9', label: 'Ligne 9' }],
     ['a station', bikes, POI, 'POI', { value: 'p1', label: 'Vélos', coords: [5, 48], type: 'bikes', source: 'pedralo' }],
     ['a trip by its label', trip, Itinerary, 'ITINERARY', { value: 'A - B', label: 'A - B', ...trip }],
-  ])('keeps %s, and lets it go at the next tap, however soon', async (_, place, type, ptObject, fullValue) => {
+  ])('saves %s, and removes it at the next tap, even a quick one', async (_, place, type, ptObject, fullValue) => {
     const all = list(type);
     const stars = () => [service.isFavorite(place, type), all.value()?.length];
     await settle();
@@ -201,7 +201,7 @@ describe('FavoritesService', () => {
     expect(stars()).toEqual([false, before]);
   });
 
-  it('shows a renamed line as the favourite that it was, and removes that', async () => {
+  it('shows a renamed line as a favourite, and removes the saved one', async () => {
     onServer['ana'] = [saved('LINE', 'Ligne')];
     service.getSaved().refresh();
     const lines = list(Line);
@@ -213,7 +213,7 @@ describe('FavoritesService', () => {
     expect([create.mock.calls.length, onServer['ana'], names(lines)]).toEqual([0, [], []]);
   });
 
-  it('turns a star back when the server refuses, and no other', async () => {
+  it('resets the star of a favourite that couldn’t be saved, and no other', async () => {
     create.mockRejectedValueOnce(new Error('refused'));
     const [refused, kept] = ['s2', 's3'].map((id) => ({ ...gare, id }));
     const taps = [refused, kept].map((stop) => service.setFavoriteAddress(stop, StopArea));
@@ -226,7 +226,7 @@ describe('FavoritesService', () => {
     expect(stars()).toEqual([false, true]);
   });
 
-  it('keeps a row in its place until it is gone: below the same thumb lies no other', async () => {
+  it('keeps the row of a favourite in its place until it is removed', async () => {
     const stops = list(StopArea);
     await settle();
     const gone = service.setFavoriteAddress(gare, StopArea, false);
@@ -236,7 +236,7 @@ describe('FavoritesService', () => {
     expect([service.isChanging(gare, StopArea), names(stops)]).toEqual([false, []]);
   });
 
-  it('does only what another device has left to do', async () => {
+  it('sends no change that was already made on another device', async () => {
     onServer['ana'] = [saved('STOP', 's2')];
     await service.setFavoriteAddress({ ...gare, id: 's2' }, StopArea);
     await service.setFavoriteAddress(gare, StopArea, false);
@@ -244,7 +244,7 @@ describe('FavoritesService', () => {
     expect([service.isFavorite({ id: 's2' }, StopArea), service.isFavorite(gare, StopArea)]).toEqual([true, false]);
   });
 
-  it('shows nothing of one passenger to the next, nor saves for them what still waited', async () => {
+  it('neither shows nor saves the former passenger’s favourites for the next one', async () => {
     const stops = list(StopArea);
     const save = create.getMockImplementation()!;
     create.mockImplementationOnce((asked) => (passenger.owner.set('ben'), save(asked) as unknown));
@@ -257,7 +257,7 @@ describe('FavoritesService', () => {
     expect([names(stops), getAll.mock.calls]).toEqual([[], []]);
   });
 
-  it('offers tabs for the kinds that the passenger has, and opens the one chosen last', async () => {
+  it('has a tab for each type of favourite, and opens the one chosen last', async () => {
     const shown = async (context?: FavoriteContext) =>
       (await service.getFavoritesTabs(context)).map(({ id, active }) => `${id}${active ? '*' : ''}`);
     expect(await shown()).toEqual(['ALL*']);

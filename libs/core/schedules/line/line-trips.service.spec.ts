@@ -60,7 +60,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-it('shows the vehicle that is on its way, though it left in the slot before', async () => {
+it('shows the trip that is under way, even if it left in the time slot before', async () => {
   runs('17:30', '17:55', '18:20', '18:40');
   const trips = start('2026-03-18T18:10:00');
   await trips.open('C3');
@@ -68,9 +68,9 @@ it('shows the vehicle that is on its way, though it left in the slot before', as
 });
 
 it.each([
-  ['the last one still on its way', '2026-03-18T22:15:00', ['20:10', '21:58'], '21:58'],
-  ['the last one of these hours', '2026-03-18T23:50:00', ['20:10', '21:50', '22:10', '22:40'], '22:40'],
-  ['nothing, when it left hours ago', '2026-03-18T23:50:00', ['20:10', '21:50'], null],
+  ['the last trip while it is under way', '2026-03-18T22:15:00', ['20:10', '21:58'], '21:58'],
+  ['the last trip of the present time slot', '2026-03-18T23:50:00', ['20:10', '21:50', '22:10', '22:40'], '22:40'],
+  ['nothing if the last trip left hours ago', '2026-03-18T23:50:00', ['20:10', '21:50'], null],
 ])('shows after the last departure %s', async (_, now, departures, expected) => {
   runs(...departures);
   const trips = start(now);
@@ -79,7 +79,7 @@ it.each([
   expect(shown(trips)).toBe(expected);
 });
 
-it('finds later trips over empty slots, by the plan and not by the delay', async () => {
+it('finds later trips beyond empty time slots, by their planned times', async () => {
   runs('10:00', '11:59', '12:01', '18:30');
   const trips = start('2026-03-18T10:05:00');
   await trips.open('C3');
@@ -91,7 +91,7 @@ it('finds later trips over empty slots, by the plan and not by the delay', async
   expect(trips.haveSlideBeforeAndAfter()).toEqual({ before: true, after: false });
 });
 
-it('keeps the shown trip while earlier ones join it, and loses none at the edge of a slot', async () => {
+it('keeps the shown trip while earlier ones are loaded, without losing one between two time slots', async () => {
   runs('05:59', '07:59', '08:30');
   const trips = start('2026-03-17T08:00:00');
   await trips.selectNewDate(DateTime.fromISO('2026-03-18T08:00:00'));
@@ -106,7 +106,7 @@ it.each([
   ['2026-03-18T23:50:00', ['2026-03-18T23:40', '2026-03-19T00:20'], '00:20'],
   ['2026-03-19T00:05:00', ['2026-03-18T23:50', '2026-03-19T00:20'], '00:20'],
   ['2026-03-18T21:30:00', ['2026-03-18T21:20', '2026-03-19T00:20', '2026-03-19T05:00'], '00:20'],
-])('goes on after midnight at %s', async (now, departures, last) => {
+])('finds the trips after midnight at %s', async (now, departures, last) => {
   runs(...departures);
   const trips = start(now);
   await trips.open('N1');
@@ -118,7 +118,7 @@ it.each([
   expect(shown(trips)).toBe(last);
 });
 
-it('tells the day of each trip on either side of midnight, and how late it is', async () => {
+it('has the right day and delay for trips around midnight', async () => {
   runs('21:40', '23:58', '2026-03-19T00:13');
   const trips = start('2026-03-18T23:50:00');
   await trips.open('C3', { stopPoint: { id: 'Gare' }, direction: { id: 'Port' }, stopTime: '2026-03-19T00:13' });
@@ -136,7 +136,7 @@ it('tells the day of each trip on either side of midnight, and how late it is', 
   expect(found).toEqual(['19 00', '18 22', '18 20']);
 });
 
-it('opens on the vehicle that was tapped at a stop, whatever its direction and day', async () => {
+it('opens with the trip that was tapped at a stop, in its direction and on its day', async () => {
   runs('17:55', '18:20', '2026-03-19T07:55');
   const trips = start('2026-03-18T17:58:00');
   const infos = (stopTime: string) => ({ stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime });
@@ -146,7 +146,7 @@ it('opens on the vehicle that was tapped at a stop, whatever its direction and d
   expect([shown(trips), trips.slot().day, trips.stopNearestMe()?.stopPoint.id]).toEqual(['07:55', 19, 'Halles']);
 });
 
-it('shows the next vehicle of today there once the one that was tapped has arrived', async () => {
+it('shows the next trip at that stop if the tapped one has already arrived', async () => {
   runs('17:55', '2026-03-19T07:55', '2026-03-19T08:30');
   const trips = start('2026-03-19T08:10:00');
   await trips.open('C3', { stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime: '2026-03-18T18:05' });
@@ -156,14 +156,14 @@ it('shows the next vehicle of today there once the one that was tapped has arriv
 it.each([
   ['2026-03-29T03:30', 'spring', ['00:00 2h', '03:00 1h', '04:00 2h']],
   ['2026-10-25T02:30', 'autumn', ['00:00 2h', '02:00 3h', '04:00 2h']],
-])('has a slot for every hour of the night of %s, when the clocks change', (now, _, slots) => {
+])('covers every hour of the night with time slots when the clocks change: %s', (now, _, slots) => {
   vi.stubEnv('TZ', 'Europe/Paris');
   const slot = slotStart(now);
   const found = [slotBeside(slot, 'previous', slot), slot, slotBeside(slot, 'next', slot)];
   expect(found.map((one) => one && `${one.toFormat('HH:mm')} ${hoursOf(one)}h`)).toEqual(slots);
 });
 
-it('asks for a chosen day in its own slots, with the offset', async () => {
+it('loads a chosen day by its time slots, with the time-zone offset', async () => {
   runs('2026-03-20T08:30');
   const trips = start('2026-03-18T17:42:00');
   await trips.selectNewDate(DateTime.fromISO('2026-03-20T08:00:00'));
@@ -172,7 +172,7 @@ it('asks for a chosen day in its own slots, with the offset', async () => {
   expect(getByLine.mock.calls[0][0].date).toMatch(/^2026-03-20T08:00:00(Z|[+-]\d\d:\d\d)$/);
 });
 
-it('keeps what it shows when it can’t be refreshed, says so, and offers to ask again when there is nothing', async () => {
+it('keeps the shown trips after a failed refresh, and offers a retry if there are none', async () => {
   runs('17:30', '17:50');
   const trips = start('2026-03-18T17:42:00');
   await trips.open('C3');
@@ -186,7 +186,7 @@ it('keeps what it shows when it can’t be refreshed, says so, and offers to ask
   expect([trips.hasFailed(), shown(trips)]).toEqual([false, '08:15']);
 });
 
-it('asks by itself for what failed, and then shows the vehicle that was tapped', async () => {
+it('retries a failed request by itself, and then shows the tapped trip', async () => {
   runs('17:30', '17:50', '2026-03-19T07:40');
   const answer = getByLine.getMockImplementation()!;
   const trips = start('2026-03-18T17:42:00');
@@ -208,7 +208,7 @@ it('asks by itself for what failed, and then shows the vehicle that was tapped',
   expect(await takeUpAt('2026-03-19T07:30:30')).toEqual([false, 1, '07:40']);
 });
 
-it('learns in place how late the shown vehicle is by now', async () => {
+it('updates the delay of the shown trip, and shows since when it is outdated', async () => {
   runs('17:30', '17:50');
   const trips = start('2026-03-18T17:42:00');
   await trips.open('C3');
@@ -240,7 +240,7 @@ it('learns in place how late the shown vehicle is by now', async () => {
   expect(trips.oldSince()).toBeNull();
 });
 
-it('shows everything as it was left to whoever comes back soon, and what runs now later on', async () => {
+it('keeps the shown trip at a quick return to the page, but not after a longer time', async () => {
   runs('17:30', '17:50', '18:40');
   const trips = start('2026-03-18T17:42:00');
   await trips.open('C3');
@@ -257,7 +257,7 @@ it('shows everything as it was left to whoever comes back soon, and what runs no
   expect(trips.comeBack()).toBe(false);
 });
 
-it('shows the next vehicle that goes the same way to whoever takes up the phone in the morning', async () => {
+it('shows the next trip in the same direction when the app returns the next morning', async () => {
   runs('17:30', '17:50', '2026-03-19T07:40', '2026-03-19T08:40');
   const trips = start('2026-03-18T17:42:00');
   await trips.open('C3');
@@ -268,7 +268,7 @@ it('shows the next vehicle that goes the same way to whoever takes up the phone 
   expect([shown(trips), trips.currentDirection(), trips.slot().day]).toEqual(['07:40', 1, 19]);
 });
 
-it('shows what runs now to whoever found nothing the evening before', async () => {
+it('shows the present trips the next morning if there were none the evening before', async () => {
   runs('2026-03-19T07:40');
   const trips = start('2026-03-18T17:42:00');
   await trips.open('C3');
@@ -295,7 +295,7 @@ it('looks for later trips again after the connection failed', async () => {
   expect([shown(trips), trips.haveSlideBeforeAndAfter().after]).toEqual(['08:15', true]);
 });
 
-it('leaves a late answer for a former day aside', async () => {
+it('ignores a late answer for a formerly chosen day', async () => {
   runs('08:15', '2026-03-19T08:45');
   const trips = start('2026-03-18T08:00:00');
   const late = trips.selectNewDate(DateTime.fromISO('2026-03-18T08:00:00'));

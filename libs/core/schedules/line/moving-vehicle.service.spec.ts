@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('moves every second, and hides as soon as another trip shows', () => {
+it('moves the vehicle every second, and hides it once another trip is shown', () => {
   show(0);
   vi.advanceTimersByTime(250);
   const first = vehicle.offset();
@@ -41,9 +41,9 @@ it('moves every second, and hides as soon as another trip shows', () => {
 
 it.each([
   ['the page is left', () => vehicle.stop()],
-  ['nothing shows any more', () => (trips.shown.set(null), TestBed.tick())],
-  ['the page is gone', () => TestBed.resetTestingModule()],
-])('leaves no timer when %s, however early', (_, end) => {
+  ['no trip is shown', () => (trips.shown.set(null), TestBed.tick())],
+  ['the page is removed', () => TestBed.resetTestingModule()],
+])('stops its timer when %s', (_, end) => {
   show(0);
   vi.advanceTimersByTime(100);
   end();

@@ -7,10 +7,10 @@ const back = (atHalles: string) => aRouteSchedule({ Plage: ['09:30'], Port: ['09
 const there = (atHalles: string) => aRouteSchedule({ Gare: ['09:55'], Halles: [atHalles], Port: ['10:20'], Plage: [''] });
 
 it.each([
-  ['one direction has its time', [back('10:00'), there('10:05')], 'Gare', TIME, 1],
-  ['both directions have its time', [back('10:05'), there('10:05')], 'Port', TIME, 1],
-  ['neither direction has its time', [back('10:00'), there('10:01')], 'Port', TIME, 1],
-  ['the next vehicle is asked for', [there('10:05'), back('10:05')], 'Gare', null, 1],
-])('finds the direction of a tapped vehicle when %s', (_, schedules, end, stopTime, expected) =>
+  ['one direction has that time', [back('10:00'), there('10:05')], 'Gare', TIME, 1],
+  ['both directions have that time', [back('10:05'), there('10:05')], 'Port', TIME, 1],
+  ['neither direction has that time', [back('10:00'), there('10:01')], 'Port', TIME, 1],
+  ['no time is given', [there('10:05'), back('10:05')], 'Gare', null, 1],
+])('finds the direction of a tapped departure when %s', (_, schedules, end, stopTime, expected) =>
   expect(findTappedDirection(schedules, { stopPoint: { id: 'Halles' }, direction: { id: end }, stopTime })).toBe(expected),
 );

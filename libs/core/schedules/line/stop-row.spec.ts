@@ -11,7 +11,7 @@ it.each([
   ['B 102 C', 'B 102', true],
   ['null A B', 'B', true],
   ['', '', false],
-])('at the stop of the lines "%s", line A has "%s" beside it', (codes, badges, hasMore) => {
+])('shows the badges of connecting lines for line A at a stop with the lines "%s": "%s"', (codes, badges, hasMore) => {
   const lines = codes
     .split(' ')
     .filter(Boolean)
@@ -24,4 +24,4 @@ it.each([
   ['10:05>10:07', { planned: '10:05', live: '10:07' }],
   ['10:05', { planned: '10:05', live: null }],
   ['', null],
-])('reads the times "%s"', (times, shown) => expect(findStopTimes(aCall(times))).toEqual(shown));
+])('finds the planned and the real time of a stop: "%s"', (times, shown) => expect(findStopTimes(aCall(times))).toEqual(shown));

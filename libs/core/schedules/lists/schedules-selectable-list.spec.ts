@@ -81,7 +81,7 @@ describe('a list of lines and stops', () => {
   });
   afterEach(() => void vi.useRealTimers());
 
-  it('asks once for a text that is being typed, and shows no rows that answer a former one as the new ones', async () => {
+  it('searches once after a pause in typing, and marks the former rows as outdated until then', async () => {
     expect(shown()).toHaveLength(25);
     await type('g', 200);
     expect([page.elements.isOld(), page.isDataLoaded(), shown().length]).toEqual([true, false, 25]);
@@ -93,7 +93,7 @@ describe('a list of lines and stops', () => {
     ]);
   });
 
-  it('says that nothing was found, and tells that from an answer that got lost', async () => {
+  it('distinguishes a search without results from a failed one', async () => {
     await type('x', 300);
     expect([page.hasNoResult(), toast.mock.calls]).toEqual([true, [[{ content: 'other.noResult' }]]]);
     getLines.mockRejectedValueOnce(new Error('lost'));
@@ -101,7 +101,7 @@ describe('a list of lines and stops', () => {
     expect([page.hasNoResult(), page.elements.state(), page.elements.value()]).toEqual([false, 'failed', undefined]);
   });
 
-  it('opens each kind with the mode that it was left with', async () => {
+  it('keeps the chosen mode for lines and for stops apart', async () => {
     const filters = ['all', 'BUS', 'TRAMWAY'].map((id) => ({ id, text: id, active: id === 'all' }));
     const choose = async (id: string) => {
       await page.filterList(filters.map((filter) => ({ ...filter, active: filter.id === id })));
@@ -124,7 +124,7 @@ describe('a list of lines and stops', () => {
     [['Gare', 'GARE', 'Gare Nord'], [true, true, true], ['Gare', 'Gare Nord'], true],
     [['Gare', 'Gare'], [true, false], ['Gare'], false],
   ])(
-    'shows the platforms %j once each, and tells whether all are accessible',
+    'shows the platforms %j without duplicates, and whether all are accessible',
     async (names, accessible, platforms, isAccessible) => {
       const stopPoints = names.map((name, index) => ({
         name,
@@ -140,7 +140,7 @@ describe('a list of lines and stops', () => {
     },
   );
 
-  it('keeps stars for signed-in passengers', async () => {
+  it('adds favourites only for signed-in passengers', async () => {
     await page.toggleSelected({ id: '0' });
     expect([toast.mock.lastCall, toggle.mock.calls]).toEqual([[{ content: 'favoriteService.needConnected' }], []]);
     passenger.owner.set('ana');

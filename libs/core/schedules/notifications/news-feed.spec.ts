@@ -5,7 +5,7 @@ const items = (...texts: string[]) => {
   return feed.RSS?.CHANNEL?.[0].ITEM;
 };
 
-it('reads the items in their order, whatever was left open in one of them', () => {
+it('reads the items of the news feed in their order, even with unclosed tags', () => {
   const good =
     '<item><title> Ligne C3 </title><description><![CDATA[<p>En retard</p>]]></description><link>https://a.test</link></item>';
   const bad =
@@ -20,7 +20,7 @@ it('reads the items in their order, whatever was left open in one of them', () =
   ]);
 });
 
-it('finds nothing in a feed without items or in another page, and fails on half a feed', () => {
+it('finds no items in an empty feed or another page, and throws for an incomplete feed', () => {
   expect(items()).toBeUndefined();
   expect(parseXmlString('<!doctype html><p>Not found').RSS).toBeUndefined();
   expect(() => parseXmlString('<rss><channel><item><title')).toThrow();

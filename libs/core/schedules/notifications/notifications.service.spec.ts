@@ -70,7 +70,7 @@ beforeEach(async () => {
   await TestBed.inject(LocalDbService).clear('default');
 });
 
-it('shows a visitor the messages of now, and remembers across runs what was read until its end', async () => {
+it('shows a visitor the present messages, and remembers the read ones after a restart', async () => {
   const read = async () =>
     (await (await start()).getNotifications(25, 0)).notification.map((item) => [item.notification.id, item.read]);
   expect(await read()).toEqual([
@@ -89,7 +89,7 @@ it('shows a visitor the messages of now, and remembers across runs what was read
   );
 });
 
-it('asks for the inbox of whoever is signed in, and for nobody else’s', async () => {
+it('loads the passenger’s own inbox, and rejects without a sign-in', async () => {
   await expect((await start()).getMyNotifications(25, 0)).rejects.toThrow('Error fetching my notification: not connected');
   user.set(aUser());
   const notificationsInbox = [{ notification: message('now', -1), read: true }];
@@ -101,7 +101,7 @@ it('asks for the inbox of whoever is signed in, and for nobody else’s', async 
   expect(gateway.getAll.mock.lastCall?.[0].search).toEqual({ lines: ['C3'], networkId: 'ydv2-aubrane', draft: false });
 });
 
-it('takes the line of exactly that name, and keeps the bookmark of one that runs no more', async () => {
+it('finds followed lines by their exact name, and keeps the subscription of a line that no longer exists', async () => {
   const infoTrafficSubscriptions = ['Ligne 1', 'Ligne 99'].map((value) => ({ id: `followed ${value}`, value }));
   gateway.getTraficSubscriptionInfo.mockResolvedValue({
     data: { me: { infoTrafficSubscriptions: { infoTrafficSubscriptions } } },
@@ -119,7 +119,7 @@ it('takes the line of exactly that name, and keeps the bookmark of one that runs
 it.each([
   [true, 'https://news.test/network/ydv2-ostrel'],
   [false, 'https://try.test/network/ydv2-ostrel'],
-])('reads the feed of the build’s network (production: %s), or nothing when that fails', async (production, address) => {
+])('loads the news feed of the edition’s network (production: %s), or nothing after a failure', async (production, address) => {
   environment.production = production;
   const log = vi.spyOn(console, 'error').mockReturnValue();
   const service = await start();
@@ -133,7 +133,7 @@ it.each([
   expect(log.mock.lastCall?.[0]).toBe('Error occurred while fetching or parsing XML:');
 });
 
-it('counts what has come to the feed since it was last opened, also after a restart', async () => {
+it('counts the items that the news feed has got since it was last opened, also after a restart', async () => {
   const item = (title: string, text: string) => ({ TITLE: [title], DESCRIPTION: [text] });
   const feed = (...items: object[]) => ({ RSS: { CHANNEL: [{ ITEM: items }] } }) as NewsFeed;
   const count = async (standing: NewsFeed | undefined) => {
@@ -149,7 +149,7 @@ it('counts what has come to the feed since it was last opened, also after a rest
   expect(await count(undefined)).toBeUndefined();
 });
 
-it('opens the notification centre only where messages are pushed, else the news feed', async () => {
+it('opens the notification centre in editions with push messages, and the news feed in others', async () => {
   const service = await start();
   const open = vi.spyOn(TestBed.inject(PagesService), 'open').mockResolvedValue(true);
   const given = { searchParams: { lines: ['C3'] } };

@@ -76,7 +76,7 @@ describe('the page of a stop', () => {
   });
   afterEach(() => void vi.useRealTimers());
 
-  it('shows the three soonest departures across its lines, and asks again at each return', async () => {
+  it('shows the next three departures of all lines, and loads them again at each return', async () => {
     const { page, rows, enter } = await open();
     expect(rows()).toEqual([
       'Ligne A en direction de A (Ostrel) dans 2 min',
@@ -89,7 +89,7 @@ describe('the page of a stop', () => {
     expect(rows()).toEqual(['Ligne A en direction de A (Ostrel) dans 1 min']);
   });
 
-  it('counts down, keeps itself up to date while it is shown, and tells when it no longer can', async () => {
+  it('refreshes the departures while the page is shown, and shows their age after a failure', async () => {
     const { page, host, rows } = await open();
     await vi.advanceTimersByTimeAsync(29_000);
     expect([getLinesDetails.mock.calls.length, rows()[0]]).toEqual([1, 'Ligne A en direction de A (Ostrel) dans 2 min']);
@@ -102,14 +102,14 @@ describe('the page of a stop', () => {
     expect(getLinesDetails).toHaveBeenCalledTimes(3);
   });
 
-  it('keeps itself up to date also when the phone’s clock is set back', async () => {
+  it('refreshes the departures even if the phone’s clock is set back', async () => {
     await open();
     vi.setSystemTime(new Date('2026-03-18T09:40:00'));
     await vi.advanceTimersByTimeAsync(31_000);
     expect(getLinesDetails.mock.calls.length).toBeGreaterThan(1);
   });
 
-  it('drops the vehicles that leave while it can no longer ask, and calls none the next one that may not be', async () => {
+  it('removes departures that have left while the connection is broken, and shows a failure when none is left', async () => {
     const { host, rows } = await open();
     getLinesDetails.mockRejectedValue(new Error('no network'));
     await vi.advanceTimersByTimeAsync(280_000);
@@ -126,7 +126,7 @@ describe('the page of a stop', () => {
     expect(host.textContent).toContain('schedule.notLoaded');
   });
 
-  it('awaits what leaves next as soon as a single line has run out in the pocket', async () => {
+  it('shows loading rows at a return if the departures of one line have all left', async () => {
     getLinesDetails.mockResolvedValue(answer(aLine('tram', 2, 5), aLine('shuttle', 90)));
     const { host, rows, settle } = await open();
     hold();
@@ -151,7 +151,7 @@ describe('the page of a stop', () => {
     expect(rows()).toHaveLength(3);
   });
 
-  it('offers to ask again when the first departures never came', async () => {
+  it('offers a retry if the first departures can’t be loaded', async () => {
     getLinesDetails.mockRejectedValueOnce(new Error('no network'));
     const { host, rows, settle } = await open();
     expect([rows(), host.textContent?.includes('schedule.notLoaded')]).toEqual([[], true]);
@@ -160,7 +160,7 @@ describe('the page of a stop', () => {
     expect(rows()).toHaveLength(3);
   });
 
-  it('says so when an answer got lost, and asks again', async () => {
+  it('shows a failure after 20 seconds without an answer, and retries', async () => {
     hold();
     const { host, rows } = await open();
     await vi.advanceTimersByTimeAsync(21_000);
@@ -169,7 +169,7 @@ describe('the page of a stop', () => {
     expect(rows()).toHaveLength(3);
   });
 
-  it('never shows the late departures of the stop before', async () => {
+  it('ignores the late departures of the former stop', async () => {
     const answerLate = hold(aLine('late', 1));
     const { rows, enter, settle } = await open();
     state = { stop: { id: 'halles', name: 'Halles' } };
@@ -179,13 +179,13 @@ describe('the page of a stop', () => {
     expect(rows()[0]).toBe('Ligne A en direction de A (Ostrel) dans 2 min');
   });
 
-  it('asks nothing when it was opened without a stop', async () => {
+  it('sends no request if it was opened without a stop', async () => {
     state = {};
     await open();
     expect(getLinesDetails).not.toHaveBeenCalled();
   });
 
-  it('says so when nothing leaves, or only what had left before the answer came', async () => {
+  it('shows that there are no departures if all have already left', async () => {
     getLinesDetails.mockResolvedValue(answer(aLine('N1'), aLine('early', -5)));
     const { host, rows } = await open();
     expect([rows(), !!host.querySelector('app-no-passage'), !!host.querySelector('app-line-passages')]).toEqual([

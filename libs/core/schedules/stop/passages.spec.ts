@@ -5,7 +5,7 @@ import { findNextPassages, type LineAtStop } from './next-passages';
 
 const at = (time: string) => ({ route: { id: '', name: '' }, stopDateTime: aCall(time) });
 
-it('finds the soonest departures across the lines, by their real time', () => {
+it('finds the next departures of several lines by their real time', () => {
   const lines = [
     { code: 'A', departures: [at('10:02'), at('10:05')] },
     { code: 'B', departures: [at('10:01>10:04'), at('10:03')] },
@@ -16,7 +16,7 @@ it('finds the soonest departures across the lines, by their real time', () => {
   expect(next).toEqual(['A0 10:02', 'B1 10:03', 'B1 10:01']);
 });
 
-describe('later passages', () => {
+describe('later departures', () => {
   const passages = (...times: string[]) =>
     times.map((time) => {
       const arrival = { ...aCall('10:00').arrival, baseDateTime: time.split('>')[0], rtDateTime: time.split('>').at(-1) ?? null };
@@ -28,7 +28,7 @@ describe('later passages', () => {
   beforeEach(() => void vi.useFakeTimers({ now: new Date('2026-12-31T22:30:00'), toFake: ['Date'] }));
   afterEach(() => void vi.useRealTimers());
 
-  it('have one header for each day, over midnight and over pages', () => {
+  it('have one heading for each day, also after midnight and on further pages', () => {
     const first = passages('2026-12-31T22:40', '2026-12-31T23:58>2027-01-01T00:03', '2027-01-01T00:10');
     const second = passages('2027-01-01T00:40', '2027-01-01T05:10', '2027-01-02T05:10', '2027-01-02T09:10');
     const groups = groupPassages([], findTimeSlots(first));
@@ -42,7 +42,7 @@ describe('later passages', () => {
     ]);
   });
 
-  it('go on a minute after the last vehicle, and end with an empty page', () => {
+  it('continue a minute after the last one, and end with an empty page', () => {
     const start = findNextPageStart(passages('2026-12-31T22:40>2026-12-31T22:52', '2026-12-31T22:50'));
     expect(start).toMatch(/^2026-12-31T22:53:00/);
     expect(findNextPageStart([])).toBeNull();

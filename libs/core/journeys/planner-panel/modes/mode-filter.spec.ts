@@ -16,12 +16,12 @@ it.each([
   [['geovelo', 'geovelo'], []],
   [['geovelo', 'BUS'], ['BUS']],
   [['BUS', 'ALL'], []],
-])('after taps on %j travels by %j', (ids, filter) => expect(readModeFilter(tap(ids))).toEqual(filter));
+])('filters journeys, after taps on %j, by the modes %j', (ids, filter) => expect(readModeFilter(tap(ids))).toEqual(filter));
 
 it.each([
   [['BIKE'], []],
   [['BIKE', 'BUS'], ['BUS']],
-])('from a wheelchair, %j means %j', (ids, filter) => {
+])('filters journeys for a wheelchair, after taps on %j, by the modes %j', (ids, filter) => {
   const open = closeToWheelchairs(tap(ids), true);
   expect(readModeFilter(open)).toEqual(filter);
   expect(closeToWheelchairs(open, false).some(({ disabled }) => disabled)).toBe(false);
@@ -32,9 +32,11 @@ it.each([
   [['BUS'], ['BUS'], false],
   [['bicycle_rental', 'BUS'], ['BUS'], true],
   [['bicycle_rental'], ['BIKE'], true],
-])('asks for %j as %j, shared bikes: %s', (filter, modes, allowBss) => expect(readModes(filter)).toEqual({ modes, allowBss }));
+])('sends the filter %j as the modes %j, with shared bikes: %s', (filter, modes, allowBss) =>
+  expect(readModes(filter)).toEqual({ modes, allowBss }),
+);
 
-it('offers all, then what the network has, its own planners last', () => {
+it('lists the tab "all" first, then the network’s modes, and other planners last', () => {
   const mode = (source: string, position: number) => ({ type: 'CommercialModeEntity', label: source, source, position });
   const place = (label: string, position: number) => ({ type: 'PoiCategory', label, source: 'pedralo', position });
   const filters = [place('bicycle_rental', 9), mode('TRAMWAY', 2), place('parking', 1), mode('SLED', 0)];

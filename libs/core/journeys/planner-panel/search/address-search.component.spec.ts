@@ -6,7 +6,7 @@ import { AddressService } from '@core/foundation/addresses/address.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { AddressSearchComponent } from './address-search.component';
 
-it('offers former places only while the same is typed on', async () => {
+it('keeps former search results only while the passenger continues the same text', async () => {
   const search = vi.fn(async (text: string) => [{ type: 'address', label: `Place ${text}` }]);
   TestBed.configureTestingModule({
     providers: [

@@ -39,7 +39,7 @@ beforeEach(() => {
   list = TestBed.inject(NotificationListService);
 });
 
-it('asks for the news of the wanted lines, once it is told which, and shows those of the tab and the period', async () => {
+it('loads the messages of the requested lines, and shows those of the chosen tab and period', async () => {
   await settle();
   expect(getNotifications).not.toHaveBeenCalled();
   const lines = ['Ligne C3', '*', 'C3'];
@@ -58,7 +58,7 @@ it('asks for the news of the wanted lines, once it is told which, and shows thos
   expect([list.period(), shown()]).toEqual(['all', []]);
 });
 
-it('marks what the tab shows as read, one after another', async () => {
+it('marks the unread messages of the tab as read, one after another', async () => {
   getNotifications.mockResolvedValue(
     page(false, item('a'), item('seen', INFORMATION, 0, true), item('b'), item('other', ACTIVITY)),
   );
@@ -78,7 +78,7 @@ it('marks what the tab shows as read, one after another', async () => {
   ]);
 });
 
-it('shows each passenger their own messages, and marks nothing for whoever has signed out', async () => {
+it('loads the messages again after a sign-in, and marks none as read after a sign-out', async () => {
   getNotifications.mockResolvedValueOnce(page(false, item('for everybody')));
   list.open([]);
   await settle();
@@ -94,7 +94,7 @@ it('shows each passenger their own messages, and marks nothing for whoever has s
 it.each([
   ['camille', ['a read']],
   [undefined, ['a']],
-])('shows a single mark at once to whoever is signed in (%s)', async (reader, marked) => {
+])('shows a message as read at once if the passenger is signed in (%s)', async (reader, marked) => {
   passenger.owner.set(reader);
   getNotifications.mockResolvedValue(page(false, item('a')));
   list.open([]);

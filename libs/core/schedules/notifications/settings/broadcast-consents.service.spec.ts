@@ -51,7 +51,7 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
   return { service, shown, turnSms, certify };
 }
 
-it('holds a yes to text messages until the number is certified', async () => {
+it('saves the consent to text messages only once the phone number is verified', async () => {
   const { shown, turnSms, certify } = await start({ [RECEIVE_EMAIL]: true });
   turnSms(true);
   TestBed.tick();
@@ -60,7 +60,7 @@ it('holds a yes to text messages until the number is certified', async () => {
   expect([shown(), createConsent.mock.calls]).toEqual([[true, true], [[RECEIVE_SMS, true]]]);
 });
 
-it('sends a no at once, and then nothing of the yes before it', async () => {
+it('saves a refusal of text messages at once, and drops the consent that was waiting', async () => {
   const { shown, turnSms, certify } = await start({ [RECEIVE_SMS]: true });
   turnSms(false);
   turnSms(true);
@@ -70,7 +70,7 @@ it('sends a no at once, and then nothing of the yes before it', async () => {
   expect([shown(), createConsent.mock.calls.length]).toEqual([[false, false], 2]);
 });
 
-it('forgets a held yes when the page is left', async () => {
+it('drops a waiting consent when the page is left', async () => {
   const { service, shown, turnSms, certify } = await start({});
   turnSms(true);
   service.leave();

@@ -15,7 +15,7 @@ const passage = (direction: string, time: string) => ({
   stopDateTime: aCall(time),
 });
 
-describe('later passages at a stop', () => {
+describe('the later departures of a line at a stop', () => {
   const getLater = vi.fn();
   const close = vi.fn().mockResolvedValue(undefined);
   const openPage = vi.fn().mockResolvedValue(true);
@@ -49,7 +49,7 @@ describe('later passages at a stop', () => {
   });
   afterEach(() => void vi.useRealTimers());
 
-  it('stand below a tab for each direction, go on a minute after the last one, and lead to the line', async () => {
+  it('have a tab for each direction, load further pages, and open the line', async () => {
     getLater.mockResolvedValueOnce([passage('Nord', '10:05'), passage('Sud', '10:10'), passage('Nord', '12:05')]);
     const { page, fixture, host, times, press } = await open();
     expect(times()).toEqual(['10:05', '12:05']);
@@ -67,7 +67,7 @@ describe('later passages at a stop', () => {
     expect(openPage).toHaveBeenCalledWith(lineLink, { line, stopInfos });
   });
 
-  it('are those of now after a night in the pocket, in the same direction', async () => {
+  it('are the present ones when the app returns the next morning, in the same direction', async () => {
     const evening = [passage('Nord', '08:05'), passage('Sud', '08:10'), passage('Sud', '08:40')];
     getLater.mockResolvedValueOnce(evening);
     const { fixture, host, times, press } = await open();
@@ -89,7 +89,7 @@ describe('later passages at a stop', () => {
     expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-19T07:30/));
   });
 
-  it('are awaited in a direction that has run out, though the other one has some', async () => {
+  it('are shown as loading in a direction whose departures have all left', async () => {
     getLater.mockResolvedValueOnce([passage('Nord', '08:05'), passage('Sud', '09:30')]);
     const { fixture, host, times, press } = await open();
     getLater.mockReturnValueOnce(new Promise(() => undefined));
@@ -105,7 +105,7 @@ describe('later passages at a stop', () => {
     expect(times()).toEqual(['09:30']);
   });
 
-  it('are brought up to date by their first page alone; of the others stays what leaves after it', async () => {
+  it('are refreshed by loading only the first page, and keep the later ones', async () => {
     getLater.mockResolvedValueOnce([passage('Nord', '08:05'), passage('Nord', '08:20')]);
     getLater.mockResolvedValueOnce([passage('Nord', '09:10'), passage('Nord', '09:40')]);
     const { page, fixture, times } = await open();
@@ -121,7 +121,7 @@ describe('later passages at a stop', () => {
     expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-18T09:41/));
   });
 
-  it('are looked for during a week in a direction that brings no more', async () => {
+  it('are searched for up to a week if a direction has no more', async () => {
     getLater.mockResolvedValueOnce([passage('Nord', '08:05'), passage('Sud', '08:10')]);
     const { page, fixture, host, press } = await open();
     await press('[role=tab]:nth-of-type(2)');
@@ -136,7 +136,7 @@ describe('later passages at a stop', () => {
     expect(host.querySelector('app-load-more')).not.toBeNull();
   });
 
-  it('are asked for again where none came', async () => {
+  it('can be loaded again after a failure', async () => {
     getLater.mockResolvedValueOnce(null).mockResolvedValueOnce([passage('Nord', '10:05')]);
     const { host, times, press } = await open();
     expect(host.textContent).toContain('schedule.notLoaded');

@@ -23,7 +23,7 @@ it.each([
   ['2026-03-19', '00:05>00:05:30', '15min', 'home.nextDay1', true, undefined],
   ['2026-03-20', '09:10', '09:10', 'home.nextDay2', false, 'home.nextDay1'],
 ])(
-  'a passage of %s at %s shows "%s", the day badge %s and waves: %s',
+  'shows a departure on %s at %s as "%s", with the day %s and the real-time mark: %s',
   async (date, times, time, day, isLive, dayAfterMidnight) => {
     const [element, isLoading] = [signal<ShownPassage | null>(null), signal(true)];
     TestBed.configureTestingModule({ providers: [provideTranslateService(), provideTexts()] });
