@@ -65,13 +65,13 @@ it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, 
     'notSaved',
   ],
   [
-    'a default one',
+    'a default address',
     (it) => it.setDefault(home, AddressType.WORK),
     [{ ...home, associations: work.associations }],
     'update',
     'notSaved',
   ],
-])('tells truly what became of %s', async (_, run, stored, done, failed) => {
+])('reports the outcome of %s, also after a lost answer', async (_, run, stored, done, failed) => {
   const offline = async () => Promise.reject(asUnsent(new Error('No connection')));
   for (const [given, isDone, told] of [
     [{ change: lost, stored }, true, `account.addresses.${done}`],
@@ -85,7 +85,7 @@ it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, 
   }
 });
 
-it('says what an address is for also when only that it was added got lost', async () => {
+it('sets the type of a new address although the answer to its creation got lost', async () => {
   const stored = [home, { ...work, associations: [] }];
   const { service, toasts } = setUp({
     stored,
@@ -106,7 +106,7 @@ it('makes a new home the default one in place of a home without coordinates, eve
   });
 });
 
-it('takes a deleted address off the list also when that cannot be loaded again', async () => {
+it('removes a deleted address from the list even if the list can’t be loaded again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { service, user, toasts } = setUp({ reload: lost });
   expect(await service.delete('home')).toBe(true);
@@ -114,7 +114,7 @@ it('takes a deleted address off the list also when that cannot be loaded again',
   expect(toasts).toEqual(['account.addresses.delete']);
 });
 
-it('says nothing to the next passenger, and takes nothing from their list', async () => {
+it('neither tells the next passenger of a deletion nor changes their list', async () => {
   const next = aUser({ id: 'next', addresses: [home] });
   const { service, user, toasts } = setUp({ change: async () => user.set(next) });
   expect(await service.delete('home')).toBe(false);

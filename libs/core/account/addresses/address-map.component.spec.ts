@@ -36,7 +36,7 @@ const street = (streetName: string, lon: number) => ({
   rawData: { address: { streetNumber: '4', streetName, municipality: 'Ostrel', postalCode: '39001' } },
 });
 
-it('returns the chosen suggestion, without another search, while the map shows it', async () => {
+it('returns the selected suggestion without another search, but only while the map shows it', async () => {
   const nearest = { buildingNumber: '7', street: 'Rue Neuve', postalCode: '39001', localName: 'Ostrel', country: 'France' };
   const town = { label: 'Ostrel, Jura', position: { lon: 5, lat: 47 }, rawData: { address: { municipality: 'Ostrel' } } };
   const proposed = [street('Rue Basse', 5), street('Rue Haute', 6), town];

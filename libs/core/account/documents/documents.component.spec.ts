@@ -73,7 +73,7 @@ beforeEach(() => {
   });
 });
 
-it('registers a document of two sides once, after the second one', async () => {
+it('registers a document with two sides once both are uploaded', async () => {
   const { pick, marks } = await draw(DocumentType.ID_CARD);
   await pick(0);
   expect(marks()).toEqual([true, false]);
@@ -86,7 +86,7 @@ it('registers a document of two sides once, after the second one', async () => {
   expect(forget).toHaveBeenCalledOnce();
 });
 
-it('calls nothing sent that was not registered', async () => {
+it('marks no page as sent if the document couldn’t be registered', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   users.sendDocuments.mockRejectedValueOnce(asUnsent(new Error('offline')));
   const { pick, marks } = await draw(DocumentType.ID_CARD);
@@ -102,7 +102,7 @@ it('calls nothing sent that was not registered', async () => {
   expect(complete).toHaveBeenCalledOnce();
 });
 
-it('registers pages that have arrived also while the list of documents can’t be read', async () => {
+it('registers uploaded pages even if the list of documents can’t be loaded', async () => {
   users.getDocuments.mockRejectedValue(new Error('503'));
   vi.spyOn(console, 'error').mockReturnValue();
   const { pick, marks } = await draw(DocumentType.PASSPORT);
@@ -111,7 +111,7 @@ it('registers pages that have arrived also while the list of documents can’t b
   expect(marks()).toEqual([true]);
 });
 
-it('registers nothing, and says nothing, once its passenger has signed out', async () => {
+it('neither registers a document nor shows a message after the passenger has signed out', async () => {
   users.addDocument.mockImplementation(async () => passenger.set(null));
   const { pick, marks } = await draw(DocumentType.PASSPORT);
   await pick(0);
@@ -120,7 +120,7 @@ it('registers nothing, and says nothing, once its passenger has signed out', asy
   expect(marks()).toEqual([false]);
 });
 
-it('sends nothing by the next passenger’s token', async () => {
+it('uploads nothing with the next passenger’s token', async () => {
   getToken.mockImplementation(async () => {
     passenger.set(aUser({ id: 'next' }));
     return { access_token: 'Bearer next' };
@@ -130,7 +130,7 @@ it('sends nothing by the next passenger’s token', async () => {
   expect([users.addDocument.mock.calls, toast.mock.calls]).toEqual([[], []]);
 });
 
-it('begins anew with another kind', async () => {
+it('forgets the uploaded pages when another type of document is chosen', async () => {
   const { pick, marks, show } = await draw(DocumentType.DRIVER_LICENSE);
   await pick(0);
   await show(DocumentType.STUDENT_CARD);

@@ -45,7 +45,7 @@ it.each<[string, TicketToProve | undefined, string[]]>([
   ],
   ['only a face to show', { state: { age: true }, isPhotoRequired: 'VALIDATE' }, ['SELFIE']],
   ['a certified face', { state: { age: true }, isPhotoRequired: 'CERTIFIED' }, ['PASSPORT', 'DRIVER_LICENSE']],
-])('with %s, a passenger without a picture can send %j', async (_, ticket, expected) =>
+])('offers, with %s and no profile picture, the documents $2', async (_, ticket, expected) =>
   expect(await proofs.getKinds(ticket)).toEqual(expected),
 );
 

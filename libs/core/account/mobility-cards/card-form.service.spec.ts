@@ -29,7 +29,7 @@ function createForms(user = awa) {
   return TestBed.inject(CardFormService);
 }
 
-it('begins with what the account tells, which passes whatever the patterns know', () => {
+it('fills the form with the account’s data, which is valid even if it doesn’t match the patterns', () => {
   const form = createForms().initForm(everything);
   expect(form.value).toEqual({
     ...{ lastName: "N'Diaye", phone: '+212612345678', phone_certified: true, birthdate: '14/07/1988', gender: 'FEMALE' },
@@ -42,7 +42,7 @@ it('begins with what the account tells, which passes whatever the patterns know'
   expect(form.valid).toBe(true);
 });
 
-it('asks for a number that is not certified as if there were none', () => {
+it('leaves out a phone number that isn’t verified', () => {
   const form = createForms({ ...awa, certificationAttributes: {} }).initForm({ requiredAttributes: ['PHONE', 'ADDRESS'] }, false);
   expect(form.value).toEqual({ phone: '', phone_certified: false, address: '12 Rue des Tanneurs, 39940 Ostrel' });
   expect(form.valid).toBe(false);
@@ -53,6 +53,6 @@ it.each([
   ['fr76 3000 6000 0112 3456 7890 189', true],
   ['FR7630006000011234567890188', false],
   ['XX7630006000011234567890189', false],
-])('judges the IBAN "%s": %s', (value, isValid) =>
+])('accepts the IBAN "%s": %s', (value, isValid) =>
   expect(createForms().validateIban(new FormControl(value))).toEqual(isValid ? null : { iban: { value } }),
 );

@@ -68,11 +68,11 @@ const subscribed = (state: ServiceSubscriptionState) =>
   aUser({ serviceSubscriptions: [{ service: { id: SERVICE }, state }] as UserState['serviceSubscriptions'] });
 
 it.each([
-  ['nowhere else', { hasService: false }, null],
-  ['by whoever has none', {}, SERVICE],
-  ['while it is being checked', { user: subscribed(ServiceSubscriptionState.IN_CHECK) }, SERVICE],
-  ['not again', { user: subscribed(ServiceSubscriptionState.ENABLED) }, null],
-])('wants its service to be active where there is one, %s', (_, given, expected) =>
+  ['none if the network has no such service', { hasService: false }, null],
+  ['one for a passenger without a subscription', {}, SERVICE],
+  ['one for a passenger whose subscription is being checked', { user: subscribed(ServiceSubscriptionState.IN_CHECK) }, SERVICE],
+  ['none for a passenger with an active subscription', { user: subscribed(ServiceSubscriptionState.ENABLED) }, null],
+])('finds the service to activate before a card is requested: %s', (_, given, expected) =>
   expect(setUp(given).service.findMissingService()).toBe(expected),
 );
 
@@ -89,7 +89,7 @@ const createForm = () => {
 };
 const keptHome = ['keep', '4 Rue Haute', AddressType.HOME, false];
 
-it('keeps what is new before it asks for the card', async () => {
+it('saves new addresses and personal data before it requests the card', async () => {
   const { service, sent } = setUp();
   expect(await service.request(createForm(), specifics, '9 Rue Basse')).toBe(true);
   expect(sent).toEqual([
@@ -105,21 +105,21 @@ const forDelivery = (street: string) => ({
   associations: [{ type: AddressType.SHIPPING, isDefault: true }],
 });
 
-it('has a card that is paid in the cart sent to the address of the form, whatever the account had', async () => {
+it('makes the form’s address the delivery address for a card that is paid in the cart', async () => {
   const user = aUser({ addresses: [forDelivery('4 Rue Neuve')] });
   const { service, sent } = setUp({ isPriced: true, user });
   await service.request(createForm(), specifics, '9 Rue Basse');
   expect(sent).toContainEqual(['keep', '9 Rue Basse', AddressType.SHIPPING, true]);
 });
 
-it('leaves the address in use as it is where the account has the same street twice', async () => {
+it('doesn’t change the delivery address if another address has the same street', async () => {
   const user = aUser({ addresses: [{ ...forDelivery('9 Rue Basse'), associations: [] }, forDelivery('9 Rue Basse')] });
   const { service, sent } = setUp({ isPriced: true, user });
   await service.request(createForm(), specifics, '9 Rue Basse');
   expect(sent.map(([name]) => name)).toEqual(['keep', 'update', 'ask']);
 });
 
-it('leaves only the address of the form as the default one where the account has two', async () => {
+it('makes the form’s address the only default one if the account has two default delivery addresses', async () => {
   const user = aUser({ addresses: [forDelivery('4 Rue Neuve'), forDelivery('9 Rue Basse')] });
   const { service, sent } = setUp({ isPriced: true, user });
   await service.request(new FormGroup({}), [], '4 Rue Neuve');
@@ -129,7 +129,7 @@ it('leaves only the address of the form as the default one where the account has
   ]);
 });
 
-it('chooses the address of the form again while an earlier change of it may still take place', async () => {
+it('sets the delivery address again while an earlier change of it may still take place', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const user = aUser({ addresses: [forDelivery('4 Rue Neuve')] });
   const { service, sent } = setUp({ isPriced: true, user, meets: { keep: () => Promise.reject(new Error('lost')) } });
@@ -140,14 +140,14 @@ it('chooses the address of the form again while an earlier change of it may stil
 });
 
 it.each([
-  ['kept for another try when the request has failed', false],
-  ['done with when a card is on its way all the same', true],
-])('a form is %s', async (_, isOnItsWay) => {
+  ['kept after a failed request', false],
+  ['closed after a failed request if a card is being made nevertheless', true],
+])('tells whether the card’s form is %s', async (_, isOnItsWay) => {
   const { service } = setUp({ isOnItsWay, meets: { ask: () => false } });
   expect(await service.request(createForm(), specifics)).toBe(isOnItsWay);
 });
 
-it('asks for nothing when that fails, nor for the next passenger', async () => {
+it('requests no card if saving fails or the passenger changes meanwhile', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const failing = setUp({ meets: { keep: () => Promise.reject(asUnsent(new Error())) } });
   expect(await failing.service.request(createForm(), specifics)).toBe(false);

@@ -112,77 +112,77 @@ function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meet
 }
 
 it.each<[string, Given, string[], string[]]>([
-  ['where none is in the way', { cards: [DISABLED] }, ['create', 'request.toaster'], ['new']],
+  ['if all others are disabled', { cards: [DISABLED] }, ['create', 'request.toaster'], ['new']],
   [
-    'in place of all that are in use, as the last thing before',
+    'in place of the active ones, after ordering it and disabling those',
     { cards: [ENABLED, ENABLED], price: 0 },
     ['order', 'disable', 'delete.success', 'disable', 'delete.success', 'create', 'request.toaster'],
     ['new'],
   ],
-  ['never beside one that is on its way', { cards: [ENABLED, PENDING] }, ['request.toasterUniqCard'], ['000', '001']],
+  ['only if none is pending', { cards: [ENABLED, PENDING] }, ['request.toasterUniqCard'], ['000', '001']],
   [
-    'where the issuer disables the old one',
+    'and leaves the old one to an issuer that disables it by itself',
     { cards: [ENABLED], policy: DISABLE_OLD },
     ['create', 'request.toaster'],
     ['000', 'new'],
   ],
   [
-    'and keeps the old one without an order',
+    'and keeps the old one if the order fails',
     { cards: [ENABLED], price: 0, meets: { order: refuse } },
     ['order', 'request.error'],
     ['000'],
   ],
   [
-    'and keeps the old one that could not be disabled',
+    'and keeps the old one if that can’t be disabled',
     { cards: [ENABLED], meets: { disable: refuse } },
     ['disable', 'delete.error'],
     ['000'],
   ],
   [
-    'and gets the old one back when the new one is refused',
+    'and links the old one again if the new one is refused',
     { cards: [ENABLED], meets: { create: refuse } },
     ['disable', 'delete.success', 'create', 'link', 'request.kept'],
     ['000'],
   ],
   [
-    'and hears which of two old ones does not come back',
+    'and names the one of two old ones that can’t be linked again',
     { cards: [ENABLED, ENABLED], meets: { create: refuse } },
     ['disable', 'delete.success', 'disable', 'delete.success', 'create', 'link', 'request.keptOne 001'],
     ['001'],
   ],
   [
-    'and hears how to link the old one when that fails too',
+    'and names the old one’s number if that can’t be linked again',
     { cards: [ENABLED], meets: { create: refuse, link: refuse } },
     ['disable', 'delete.success', 'create', 'link', 'request.former 000'],
     [],
   ],
   [
-    'and takes a lost answer for no refusal',
+    'and reports an unknown outcome if the answer gets lost',
     { cards: [DISABLED], meets: { create: lose } },
     ['create', 'errors.unknownOutcome'],
     [],
   ],
   [
-    'by way of the cart, when it has a price',
+    'through the cart if it costs money',
     { cards: [ENABLED], price: 500 },
     ['add to cart', 'disable', 'delete.success', 'open cart'],
     [],
   ],
-  ['in the cart only once', { price: 500, inCart: true }, ['open cart'], []],
+  ['without adding it to the cart twice', { price: 500, inCart: true }, ['open cart'], []],
   [
-    'and keeps the old one when the shop refuses',
+    'and keeps the old one if it can’t be added to the cart',
     { cards: [ENABLED], price: 500, meets: { 'add to cart': refuse } },
     ['add to cart', 'request.error'],
     ['000'],
   ],
-])('asks for a card %s', async (_, given, expected, cards) => {
+])('requests a mobility card %s', async (_, given, expected, cards) => {
   const { service, log, held } = setUp(given);
   await service.addCard(null);
   expect(log).toEqual(expected);
   expect(held()).toEqual(cards);
 });
 
-it('orders nothing a second time, until a card has come of it', async () => {
+it('doesn’t order a free card again while the first order has no card yet', async () => {
   const meets: Given['meets'] = { create: refuse };
   const { service, createOrderAndPay } = setUp({ price: 0, policy: DISABLE_OLD, meets });
   expect(await service.addCard(null)).toBe(false);
@@ -193,7 +193,7 @@ it('orders nothing a second time, until a card has come of it', async () => {
   expect(createOrderAndPay).toHaveBeenCalledTimes(2);
 });
 
-it('tells whoever closes the cart how to get the former card back, and sells no other beside it', async () => {
+it('names the former card’s number if the cart is closed unpaid, and drops the new card when the former is linked', async () => {
   const { service, log, held, shop, leaveCart } = setUp({ cards: [ENABLED], price: 500 });
   await service.addCard(null);
   leaveCart();
@@ -203,16 +203,16 @@ it('tells whoever closes the cart how to get the former card back, and sells no 
   expect(shop.hasCard).toBe(false);
 });
 
-it('disables no card to link the same one, however its number is typed', async () => {
+it('doesn’t disable the card whose own number is typed, also with spaces', async () => {
   const { service, log } = setUp({ cards: [ENABLED] });
   expect(await service.addCard('0 00')).toBe(true);
   expect(log).toEqual(['request.toaster']);
 });
 
 it.each<[string, Given['meets'], string, string[]]>([
-  ['gets the former card back', { create: lose }, 'request.kept', ['000']],
-  ['hears of its number, when that gets no answer either', { create: lose, link: lose }, 'request.former 000', []],
-])('%s once a new one has been waited for in vain', async (_, meets, told, cards) => {
+  ['links the former card again', { create: lose }, 'request.kept', ['000']],
+  ['tries to link the former card again and names its number', { create: lose, link: lose }, 'request.former 000', []],
+])('%s if no new card has come after a minute', async (_, meets, told, cards) => {
   vi.useFakeTimers();
   const { service, log, held } = setUp({ cards: [ENABLED], meets });
   await service.addCard(null);
@@ -224,9 +224,9 @@ it.each<[string, Given['meets'], string, string[]]>([
 });
 
 it.each<[string, number | undefined, string[], string[]]>([
-  ['asks for the new card', undefined, ['delete.success', 'create', 'request.toaster'], ['new']],
-  ['says how to get it back where the cart has gone', 500, ['delete.success', 'request.former 000'], []],
-])('%s when the card in use turns out to be disabled only later', async (_, price, told, cards) => {
+  ['requests the new card', undefined, ['delete.success', 'create', 'request.toaster'], ['new']],
+  ['names the former card’s number after the cart was closed', 500, ['delete.success', 'request.former 000'], []],
+])('%s when the active card shows as disabled only later', async (_, price, told, cards) => {
   vi.useFakeTimers();
   const { service, log, issuer, held } = setUp({ cards: [ENABLED], price, meets: { disable: lose } });
   expect(await service.addCard(null)).toBe(false);
@@ -237,14 +237,14 @@ it.each<[string, number | undefined, string[], string[]]>([
   vi.useRealTimers();
 });
 
-it('links a card that has a price without selling another one, and keeps the zeros of its number', async () => {
+it('links an existing card without a purchase, and keeps the zeros of its number', async () => {
   const { service, log, create } = setUp({ price: 500 });
   expect(await service.addCard('0042')).toBe(true);
   expect(create).toHaveBeenCalledWith({ card: { serial: '0042', issuer: 'town', enabled: true, metadata: undefined } });
   expect(log).toEqual(['link', 'request.toaster']);
 });
 
-it('takes a card for created when only the answer got lost', async () => {
+it('reports a card as created although the answer got lost', async () => {
   const { service, issuer } = setUp({
     meets: {
       create: () => {
@@ -256,7 +256,7 @@ it('takes a card for created when only the answer got lost', async () => {
   expect(await service.addCard(null)).toBe(true);
 });
 
-it('sends a free card to the address that the form holds', async () => {
+it('orders a free card to the address of the form', async () => {
   const { service, createOrderAndPay } = setUp({ price: 0 });
   await service.addCard(null, {}, '4 Rue Haute, 39001 Ostrel');
   const address = expect.objectContaining({ streetLine1: '4 Rue Haute', postalCode: '39001', fullName: 'Camille Morvan' });
@@ -268,7 +268,7 @@ it.each<[Step, Given]>([
   ['order', { price: 0 }],
   ['add to cart', { price: 500 }],
   ['create', {}],
-])('stops in silence when the passenger signs out during "%s"', async (step, given) => {
+])('stops without a message if the passenger signs out during the step "%s"', async (step, given) => {
   const { service, log, user } = setUp({ ...given, meets: { [step]: () => user.set(aUser({ id: 'next' })) } });
   expect(await service.addCard(null)).toBe(false);
   expect(log).toEqual([step]);

@@ -49,7 +49,7 @@ beforeEach(() => {
 });
 const toasts = () => toast.mock.calls.map(([{ content }]) => content as string);
 
-it('lets a passenger whose name or number follows no rule change the rest, and sends that alone', async () => {
+it('saves a single changed field although an unchanged one doesn’t match its pattern', async () => {
   users.update.mockResolvedValue('update');
   const form = await data.getForm();
   form.controls.gender.setValue(Gender.OTHER);
@@ -61,16 +61,16 @@ it('lets a passenger whose name or number follows no rule change the rest, and s
 });
 
 it.each<[string, () => void, boolean, string[], number]>([
-  ['never leaves', () => deleteAttribute.mockRejectedValue(asUnsent(new Error('offline'))), false, ['deletePhoneError'], 0],
+  ['was never sent', () => deleteAttribute.mockRejectedValue(asUnsent(new Error('offline'))), false, ['deletePhoneError'], 0],
   [
-    'is done, but nothing after it',
+    'succeeds, but not the change of the consent after it',
     () => users.createConsent.mockRejectedValue(new Error('offline')),
     true,
     ['deletePhoneSuccess'],
     1,
   ],
   ['ends after a sign-out', () => deleteAttribute.mockImplementation(async () => user.set(aUser({ id: 'next' }))), false, [], 0],
-])('when the deletion of a number %s', async (_, prepare, isDeleted, told, consents) => {
+])('tells only the same passenger when the deletion of a phone number %s', async (_, prepare, isDeleted, told, consents) => {
   vi.spyOn(console, 'error').mockReturnValue();
   prepare();
   const follow = vi.fn();

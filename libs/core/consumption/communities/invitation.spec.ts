@@ -6,7 +6,7 @@ const WHO = { firstName: 'Noé', lastName: 'Lambert-Fournier' };
 const withMembers = (members: object) =>
   JSON.stringify({ ...JSON.parse(writeInvitation(LINK, WHO, { id: 'tanneurs' })), ...members });
 
-it('reads what another phone shows', () => {
+it('reads an invitation that another phone has written', () => {
   const invitation = { value: LINK, invitationInformations: { ...WHO, communityId: 'tanneurs' } };
   expect(readInvitation(writeInvitation(LINK, WHO, { id: 'tanneurs' }), BASE)).toEqual(invitation);
 });
@@ -15,8 +15,8 @@ it.each([
   ['a passenger’s own code', 'complete:Camille:Morvan'],
   ['a number', '7'],
   ['a link without a code', withMembers({ value: `${BASE}/join?communityId=tanneurs` })],
-  ['a link to another house', withMembers({ value: LINK.replace('invite.', 'evil.') })],
-  ['a link that leaves the communities', withMembers({ value: LINK.replace('/join', '/../profiles/join') })],
-  ['one from nobody', withMembers({ invitationInformations: undefined })],
-  ['one to nowhere', withMembers({ invitationInformations: WHO })],
-])('takes %s for no invitation', (_, text) => expect(readInvitation(text, BASE)).toBeNull());
+  ['a link to another server', withMembers({ value: LINK.replace('invite.', 'evil.') })],
+  ['a link outside the community address', withMembers({ value: LINK.replace('/join', '/../profiles/join') })],
+  ['an invitation without a sender', withMembers({ invitationInformations: undefined })],
+  ['an invitation without a community', withMembers({ invitationInformations: WHO })],
+])('refuses %s as an invitation', (_, text) => expect(readInvitation(text, BASE)).toBeNull());

@@ -4,7 +4,7 @@ import { aConsumption } from '@core/consumption/cards/consumption.fixture';
 import { provideTranslateService } from '@ngx-translate/core';
 import { ConsumptionDetailComponent } from './consumption-detail.component';
 
-it('shows a charge that goes on, and whose price per kilowatt-hour is a text', async () => {
+it('shows the charging of a car that hasn’t ended, and whose price per kilowatt-hour is a text', async () => {
   const charge = { energy: 21.4, kwhPrice: '0,39 €', locationLabel: 'Parking Nord', stationLabel: '3', evseLabel: 'A' };
   const to = { id: null, date: null as unknown as string, label: 'Parking Nord', location: null };
   const consumption = aConsumption({ price: null, to, transportInfo: { __typename: 'CarCharging', ...charge } });

@@ -8,7 +8,7 @@ const subscription = (id: string, ...prices: (number | null)[]) => ({
   service: { id, name: id, enabled: true, consumptions: uses(prices.length, ...prices) },
 });
 
-it('adds up what has a price, and counts what has none yet', () => {
+it('adds up the prices of the consumptions, and counts those without a price', () => {
   const { totalConsumption, services } = toTotals({
     consumptions: uses(5, 10, 20, null, 275, 0),
     serviceSubscriptions: [subscription('bus', 10, 20, null), subscription('bike', 275), subscription('car')],
@@ -21,7 +21,7 @@ it('adds up what has a price, and counts what has none yet', () => {
 
 const use = (date: string, service = 'bus') => ({ id: date, from: { date }, service: { id: service } }) as Consumption;
 
-it('lists a use where it began, not where it was recorded', () => {
+it('lists a consumption in the month in which it began, not in which it was recorded', () => {
   const recorded = [use('2023-12-31T10:00'), use('2024-05-02T10:00'), use('2023-12-31T23:50'), use('2024-05-31T10:00')];
   expect(manageConsumptionByDate(recorded, 'fr').flatMap(({ months }) => months)).toMatchObject([
     { text: 'mai', items: [{ id: '2024-05-31T10:00' }, { id: '2024-05-02T10:00' }] },
@@ -34,6 +34,6 @@ it.each([
   [{ service: 'bike', start: null, end: null }, false],
   [{ start: '2024-05-01T18:00', end: '2024-05-02T09:00' }, true],
   [{ service: 'bus', start: '2024-05-03T00:00', end: '2024-05-04T00:00' }, false],
-])('a bus on the evening of the 2nd of May passes the filter %j: %s', (filter, isIn) =>
+])('matches a bus ride on 2 May 2024 at 23:50 with the filter %j: %s', (filter, isIn) =>
   expect(isChosen(use('2024-05-02T23:50'), filter)).toBe(isIn),
 );

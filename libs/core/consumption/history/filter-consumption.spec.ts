@@ -48,10 +48,10 @@ it.each([
   [['bike', ALL], undefined, 0],
   [['bike', ALL, ALL], undefined, 1],
   [[ALL, 'car'], 'car', 0],
-])('after taps on %j filters by %s', async (taps, service, refusals) => {
+])('filters, after taps on %j, by the service %s', async (taps, service, refusals) => {
   const { shown, answer, told } = await choose(['bus', 'bike', 'car', 'gone'], taps);
   expect(shown).toEqual([ALL, 'bus', 'bike', 'car']);
   expect([answer?.service, told, !answer]).toEqual([service, refusals, refusals > 0]);
 });
 
-it('offers no choice of a single service', async () => expect((await choose(['bus'], [])).shown).toEqual([]));
+it('shows no choice if there is only one service', async () => expect((await choose(['bus'], [])).shown).toEqual([]));

@@ -43,7 +43,7 @@ it.each([
   [{ pdf: 'https://shop/1.pdf?key=a' }, 'https://shop/1.pdf?key=a'],
   [{ pdf: null }, PRINTED],
   [null, PRINTED],
-])('fetches the invoice %j for its buyer, and shows whatever comes as a PDF', async (invoice, address) => {
+])('downloads the invoice %j with the passenger’s token, and opens it as a PDF', async (invoice, address) => {
   const { invoices, http, opened, told } = setUp();
   const download = invoices.download({ id: '7', invoice });
   await settle();
@@ -54,7 +54,7 @@ it.each([
   expect([opened.map(({ type }) => type), told()]).toEqual([['application/pdf'], []]);
 });
 
-it('tells when there is no invoice, and sends no token to where others may read it', async () => {
+it('shows a failure if there is no invoice, and sends no token to an unencrypted address', async () => {
   const { invoices, http, opened, told } = setUp();
   vi.spyOn(console, 'error').mockReturnValue();
   const missing = invoices.download({ id: '7' });
@@ -66,7 +66,7 @@ it('tells when there is no invoice, and sends no token to where others may read 
   expect([opened, told()]).toEqual([[], Array(2).fill('The invoice could not be downloaded')]);
 });
 
-it('shows nobody the invoice of who has signed out meanwhile', async () => {
+it('drops an invoice that arrives after the passenger has signed out', async () => {
   const { invoices, http, session, opened, told } = setUp();
   const download = invoices.download({ id: '7' });
   await settle();

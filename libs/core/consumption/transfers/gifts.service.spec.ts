@@ -44,7 +44,7 @@ async function give(ids: string[], latest: object[] = [], receiver: Receiver = {
   return { told, removed: removeGiven.mock.calls };
 }
 
-it('sends each ticket by itself, and takes what was given out of the phone at once', async () => {
+it('transfers several tickets one by one, and removes those that succeeded from the phone', async () => {
   const { told, removed } = await give(['a', 'b!', 'c']);
   expect(told).toEqual(['Success', 'Error', 'Success']);
   expect(removed).toEqual([[['a', 'c']]]);
@@ -54,14 +54,14 @@ it.each<[string, object[], string, Receiver?]>([
   ['to this receiver', [sent('a!', ANA)], 'Success'],
   ['to this address', [sent('a!', ANA)], 'Success', { email: 'Ana@Example.org' }],
   ['to an address without an account', [sent('a!', null)], 'Success', { email: 'new@example.org' }],
-  ['to somebody else, from another window', [sent('a!', { id: 'bob' })], 'Error'],
-  ['to this receiver, and came back', [sent('a!', { id: 'me' }, OK, 'ana'), sent('a!', ANA)], 'Error'],
-  ['nowhere', [sent('b', ANA), sent('a!', ANA, ERROR)], 'Error'],
-])('believes the passenger’s transfers more than an error: a ticket that went %s', async (_, latest, outcome, receiver) => {
+  ['to another receiver', [sent('a!', { id: 'bob' })], 'Error'],
+  ['to this receiver and was given back', [sent('a!', { id: 'me' }, OK, 'ana'), sent('a!', ANA)], 'Error'],
+  ['to no receiver', [sent('b', ANA), sent('a!', ANA, ERROR)], 'Error'],
+])('looks after an error in the list of transfers whether a ticket went %s', async (_, latest, outcome, receiver) => {
   expect((await give(['a!'], latest, receiver)).told).toEqual([outcome]);
 });
 
-it('takes a ticket out of the phone also when it shows late that it was given', async () => {
+it('removes a ticket from the phone even if its transfer shows only later', async () => {
   vi.useFakeTimers();
   const latest: object[] = [];
   const { removed } = await give(['a?'], latest);

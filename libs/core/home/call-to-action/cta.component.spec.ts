@@ -77,12 +77,12 @@ afterEach(() => void vi.useRealTimers());
 it.each([
   [100, undefined],
   [101, '10:20'],
-])('tells who is %i m from home when they would be there: %s', async (metres, expected) => {
+])('shows the time of arrival at home to a passenger who is %i m away: %s', async (metres, expected) => {
   const { time } = await open(metres, 'anna');
   expect(time()).toBe(expected);
 });
 
-it('has the next journey soon after one has left, and goes back to plain words when there is none', async () => {
+it('shows the arrival of the next journey once one has left, and no time if there is none', async () => {
   const { inScreen, settle, time } = await open(2000, 'anna');
   await settle(5 * 60_000 + 15_000);
   expect([time(), plan.mock.calls.length]).toEqual(['10:25', 2]);
@@ -102,7 +102,7 @@ it('has the next journey soon after one has left, and goes back to plain words w
   expect(time()).toBe('07:20');
 });
 
-it('asks for no further journey while the phone is in the pocket, and for the next one as soon as it is taken out', async () => {
+it('plans no journey while the app is hidden, and the next one at the return', async () => {
   const { settle, time } = await open(2000, 'anna');
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   await settle(5 * 60_000 + 15_000);
@@ -113,7 +113,7 @@ it('asks for no further journey while the phone is in the pocket, and for the ne
   expect([time(), plan.mock.calls.length]).toEqual(['10:25', 2]);
 });
 
-it('tells the next passenger nothing of the former one, but their own', async () => {
+it('shows the next passenger their own time of arrival, never the former one’s', async () => {
   const { passenger, settle, time } = await open(2000, 'anna');
   plan.mockImplementation(async () => aJourney(9, 30));
   passenger.owner.set(undefined);
@@ -124,7 +124,7 @@ it('tells the next passenger nothing of the former one, but their own', async ()
   expect(time()).toBe('10:30');
 });
 
-it('plans the way to a known address, has an unknown one placed, once at a time, and asks a visitor to sign in', async () => {
+it('plans the way to a known address, asks for an unknown one once, and asks a visitor to sign in', async () => {
   const { passenger, settle, homeButton, workButton } = await open(2000, 'anna');
   homeButton.click();
   await settle();

@@ -40,7 +40,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('makes up three rows, counts calendar days from 24 hours on, and loses what has left', async () => {
+it('always shows three rows, names the day of departures after 24 hours, and removes those that have left', async () => {
   const { host, rows, settle } = await show(aStop({ departures: [aDeparture(3), aDeparture(90), aDeparture(25 * 60)] }));
   expect(rows().map((row) => row.querySelector('.day')?.textContent.trim())).toEqual([
     undefined,
@@ -56,18 +56,18 @@ it('makes up three rows, counts calendar days from 24 hours on, and loses what h
 
 it.each([
   [
-    'a stop’s row, to the line at that stop',
+    'a row of a stop, the line at that stop',
     () => aStop({ departures: [aDeparture(3)] }),
     '/schedules/detail-line',
     { stopInfos: { stopPoint: { id: 'gare' } } },
   ],
   [
-    'a line’s row, to the line',
+    'a row of a line, the line',
     () => aLine({ stopArea: { name: 'Gare', departures: [aDeparture(3)] } }),
     '/schedules/detail-line',
     { line: { id: 'line-A' } },
   ],
-])('leads from %s, and only there', async (_, create, address, given) => {
+])('opens, from %s, and nothing else', async (_, create, address, given) => {
   const { rows } = await show(create());
   rows()[0].click();
   await vi.waitFor(() => expect(open).toHaveBeenCalled());
@@ -79,14 +79,14 @@ it.each([
   [aStation('izivia', 'charging-station'), null, '/map-quenvo', { type: 'POI', data: { id: 'izivia' }, service: 'izivia' }],
   [aStation('izivia', 'charging-station'), '/charging', '/charging', { type: 'POI', service: 'izivia' }],
   [aStation('citiz', 'car_sharing'), '/charging', '/map-quenvo', { type: 'POI', service: 'citiz' }],
-])('leads to what a card shows: %#', async (element, path, address, given) => {
+])('opens the page that belongs to a card (%#): $2', async (element, path, address, given) => {
   chargingPath = path;
   const { host } = await show(element);
   host.click();
   await vi.waitFor(() => expect(open.mock.lastCall).toMatchObject([{ address }, given]));
 });
 
-it('stays without a body where two modules claim its kind', async () => {
+it('shows only the title if two modules provide the same type of card', async () => {
   const told = vi.spyOn(console, 'error').mockReturnValue();
   const modules = TestBed.inject(SharedComponentService);
   for (const serviceId of ['one', 'other']) {

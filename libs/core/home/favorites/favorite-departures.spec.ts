@@ -62,7 +62,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('shows the nearest first, and asks for what is in view, the card beside it, and how near a line comes', async () => {
+it('sorts favourites by distance, and loads only those in view and the next one', async () => {
   const { service, cards, settle } = open();
   await settle();
   expect(cards()).toEqual(['STOP Port', 'LINE Ligne A', 'STOP Gare?', 'STOP Halles?']);
@@ -76,7 +76,7 @@ it('shows the nearest first, and asks for what is in view, the card beside it, a
   expect(asked().slice(4)).toEqual(['Ligne A', 'Ligne A']);
 });
 
-it('begins with what stood there at the last visit, which stays where nothing newer can be had', async () => {
+it('shows the favourites of the last visit until newer departures come', async () => {
   getFavorites.mockResolvedValue({ StopArea: [], Line: [] });
   const element = aStop({ id: 'Halles', coord: { coordinates: at(40) } as never }) as FavoriteCard['element'];
   const { service, cards, settle } = open([{ id: 'STOP Halles', element }]);
@@ -86,13 +86,13 @@ it('begins with what stood there at the last visit, which stays where nothing ne
   expect([cards()?.includes('STOP Halles'), service.isOld('STOP Halles')]).toEqual([true, false]);
 });
 
-it('awaits nothing newer where the list of favourites got lost', async () => {
+it('marks no favourite as loading if the list of favourites can’t be loaded', async () => {
   const { service, cards, settle } = open([{ id: 'STOP Halles', element: aStop({}) as FavoriteCard['element'] }], true);
   await settle();
   expect([cards(), service.isOld('STOP Halles')]).toEqual([['STOP Halles'], false]);
 });
 
-it('shows nothing of the former passenger', async () => {
+it('shows no favourites of the former passenger', async () => {
   const { cards, passenger, settle } = open();
   await settle();
   passenger.owner.set('ben');
@@ -100,7 +100,7 @@ it('shows nothing of the former passenger', async () => {
   expect(cards()).toBeUndefined();
 });
 
-it('keeps the place of one that got lost, and asks again by the clock and as soon as there is a connection', async () => {
+it('keeps the place of a favourite that can’t be loaded, and retries regularly and when the connection returns', async () => {
   const { service, cards, settle } = open();
   getFavorites.mockResolvedValueOnce({ StopArea: [undefined], Line: [] });
   service.idsInView.set(['STOP Port']);
@@ -123,7 +123,7 @@ it('keeps the place of one that got lost, and asks again by the clock and as soo
   expect(asked()).toContain('Port');
 });
 
-it('has failed when no favourite can be had, which is not the same as having none, until one comes', async () => {
+it('reports a failure if no favourite can be loaded, until one is', async () => {
   const answer = getFavorites.getMockImplementation()!;
   getFavorites.mockResolvedValue({ StopArea: [], Line: [] });
   const { service, cards, settle } = open();
@@ -134,7 +134,7 @@ it('has failed when no favourite can be had, which is not the same as having non
   expect([cards()?.includes('STOP Port'), service.hasFailed()]).toEqual([true, false]);
 });
 
-it('has none when the network no longer has any of them, until it has them again', async () => {
+it('shows an empty list while the network has none of the favourites, and shows them once it has them again', async () => {
   const answer = getFavorites.getMockImplementation()!;
   places.get.mockReturnValue(null);
   getFavorites.mockResolvedValue({ StopArea: [null], Line: [] });

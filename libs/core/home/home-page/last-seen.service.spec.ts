@@ -7,7 +7,7 @@ import { LastSeenService } from './last-seen.service';
 
 afterEach(() => void vi.useRealTimers());
 
-it('shows at the next start what stood there, to nobody else, on no other network, in no other version and no older than wanted', async () => {
+it('restores the home page’s last data only for the same passenger, network and version, up to a given age', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   let kept: unknown = null;
   let version = '10.0.9';

@@ -94,7 +94,7 @@ beforeEach(() => {
   ask.mockReset();
 });
 
-it('goes on with an activation once, not at each way back', async () => {
+it('continues the activation of a service only once, not at each return to the page', async () => {
   errand = { activatingServiceId: 'aubrane:citiz', openModalOnWayBack: true };
   const { page, active, settle } = await open('anna');
   expect([active(), ask.mock.lastCall?.[1]]).toEqual(['citiz', { service: { id: 'aubrane:citiz' }, step: 2 }]);
@@ -103,7 +103,7 @@ it('goes on with an activation once, not at each way back', async () => {
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-it('puts favourites first where the passenger wants that, and stays with the one in view', async () => {
+it('shows favourite services first if switched on, and keeps the one in view', async () => {
   const { page, titles, active, drawers, settle } = await open('anna');
   drawers()[1].click();
   await settle();

@@ -15,20 +15,20 @@ it.each([
     true,
     [1, 2, 3, 10, 15, 20, 25, 30, 35, 40, 50],
   ],
-  ['five stations of each where there is no stop', [], true, [1, 2, 3, 4, 15, 25, 35, 45, 55]],
+  ['five stations of each service if there is no stop', [], true, [1, 2, 3, 4, 15, 25, 35, 45, 55]],
   [
     'ten stops of one mode',
     stopsAt(...Array.from({ length: 12 }, (_, i) => 100 + i)),
     false,
     Array.from({ length: 10 }, (_, i) => 100 + i),
   ],
-  ['nothing from 500 m on', stopsAt(499.99, 500), true, [499.99]],
+  ['no stop that is 500 m away or more', stopsAt(499.99, 500), true, [499.99]],
 ])('shows %s', (_, stops, isAll, distances) => {
   const others = isAll && distances[0] !== 499.99 ? stations : [];
   expect(chooseNearby(stops, others, isAll).map(({ distance }) => distance)).toEqual(distances);
 });
 
-it('offers everything, then modes and stations of the network’s services in its order', () => {
+it('lists the tab "all" first, then modes and services in the network’s order', () => {
   const place = (source: string, category: string, position: number) => ({ source, category, position });
   const network = aNetwork({
     services: [{ id: 'ostrel:pedralo' }] as never,
@@ -50,4 +50,4 @@ it('offers everything, then modes and stations of the network’s services in it
 it.each([
   [undefined, 15],
   [{ metres: 450, latitude: 47 }, 14],
-])('shows everything up to %j', (farthest, zoom) => expect(findZoom(farthest, 390)).toBeCloseTo(zoom, 0));
+])('zooms the map so that it shows %j', (farthest, zoom) => expect(findZoom(farthest, 390)).toBeCloseTo(zoom, 0));

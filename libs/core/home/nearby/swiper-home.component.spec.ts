@@ -69,7 +69,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('keeps what stands until there is something newer, asks again when that is due or the passenger has gone on, and rests when left', async () => {
+it('refreshes the nearby departures regularly and after 50 m, keeps the old ones meanwhile, and pauses while hidden', async () => {
   find.mockResolvedValue(stops('Gare'));
   const { inScreen, settle, names, problem } = await open();
   currentPosition.next(at(49));
@@ -93,7 +93,7 @@ it('keeps what stands until there is something newer, asks again when that is du
   expect(find.mock.lastCall?.[1]).toEqual(at(900));
 });
 
-it('says whether the position, the answer or the departures are missing, and tries again', async () => {
+it('shows whether the position, the connection or departures are missing, and offers a retry', async () => {
   currentPosition.next(null);
   getCurrentPosition.mockResolvedValue(null);
   const { problem, press, names } = await open();
@@ -108,7 +108,7 @@ it('says whether the position, the answer or the departures are missing, and tri
   expect(names()).toEqual([]);
 });
 
-it('waits for a new answer after a night in the pocket, though the last one before had got lost', async () => {
+it('shows loading instead of an old failure when the app returns the next morning', async () => {
   find
     .mockResolvedValueOnce(stops('Gare'))
     .mockResolvedValueOnce(null)
@@ -122,7 +122,7 @@ it('waits for a new answer after a night in the pocket, though the last one befo
   expect([names(), problem(), find.mock.calls.length > 2]).toEqual([[], undefined, true]);
 });
 
-it('tells after a while that nobody has answered the question for the position', async () => {
+it('shows that the position is unknown if the phone’s question stays unanswered for ten seconds', async () => {
   currentPosition.next(null);
   getCurrentPosition.mockReturnValue(new Promise(() => undefined));
   const { problem, settle } = await open();
@@ -131,7 +131,7 @@ it('tells after a while that nobody has answered the question for the position',
   expect(problem()).toBe('widget.noPosition');
 });
 
-it('begins with what it showed last, as long as any of that is true', async () => {
+it('shows the last nearby stops without times at the start, for up to ten minutes', async () => {
   find.mockReturnValue(new Promise(() => undefined));
   const left = aStop({ id: 'Port', name: 'Port', departures: [aDeparture(-2)] });
   seen = { at: Date.now() - 550_000, elements: [left, ...stops('Gare')] };
@@ -142,7 +142,7 @@ it('begins with what it showed last, as long as any of that is true', async () =
   expect(names()).toEqual([]);
 });
 
-it('leads from its map to the stop in view, which is the nearest one of now', async () => {
+it('opens the stop in view from the small map, also after the order has changed', async () => {
   find.mockResolvedValue(stops('Gare', 'Port'));
   const { host, press, settle } = await open();
   const [, second] = host.querySelectorAll<HTMLElement>('.bullets button');
@@ -156,7 +156,7 @@ it('leads from its map to the stop in view, which is the nearest one of now', as
   expect(openOnMap).toHaveBeenLastCalledWith(expect.objectContaining({ id: 'Port' }));
 });
 
-it('stays with the chosen mode when the network’s record is renewed, and begins anew on another network', async () => {
+it('keeps the chosen mode when the network is reloaded, and resets it on another network', async () => {
   find.mockResolvedValue(stops('Gare'));
   const { press, settle } = await open();
   const asked = () => (find.mock.lastCall?.[0] as { id: string }).id;
@@ -170,7 +170,7 @@ it('stays with the chosen mode when the network’s record is renewed, and begin
   expect(asked()).toBe('ALL');
 });
 
-it('asks at once when the phone has a connection again', async () => {
+it('loads the nearby departures at once when the connection returns', async () => {
   find.mockResolvedValue(null);
   const { settle, names, problem } = await open();
   expect(problem()).toBeDefined();

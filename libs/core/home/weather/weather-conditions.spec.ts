@@ -8,8 +8,8 @@ it.each([
   [800, 'Clear', undefined, 'zibo-clear', 'Clear.sup25'],
   [741, 'Fog', 8, 'zibo-cloud', 'Clouds'],
   [500, 'Rain', 8, 'zibo-rain', 'Rain'],
-])('dresses Zibo for code %i, %s, %s °C', (id, main, temp, icon, text) => {
+])('chooses picture and text for the weather code %i, %s, %s °C', (id, main, temp, icon, text) => {
   expect(getWeatherIconInfo({ weather: [{ id, main }], main: { temp } })).toEqual({ icon, text });
 });
 
-it('has no look for an answer without weather', () => expect(getWeatherIconInfo({})).toBeUndefined());
+it('has no picture for an answer without weather', () => expect(getWeatherIconInfo({})).toBeUndefined());

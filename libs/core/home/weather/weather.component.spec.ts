@@ -45,7 +45,7 @@ async function greet(owner?: string, kept: Record<string, unknown> = {}) {
   return { read, signedIn, user, inScreen, keep };
 }
 
-it('greets at once, with the name as soon as it is known, and without it after a sign-out', async () => {
+it('greets the passenger at once, and by name while their record is known', async () => {
   getWeather.mockResolvedValue(null);
   const { read, signedIn, user } = await greet('camille');
   expect(await read()).toBe('weather.morning');
@@ -55,7 +55,7 @@ it('greets at once, with the name as soon as it is known, and without it after a
   expect(await read()).toBe('weather.morning');
 });
 
-it('tells the weather of ten minutes ago until there is a newer one, and asks again at a return', async () => {
+it('shows the weather of the last visit until a newer one is loaded, and loads it again at a return', async () => {
   let answer: (weather: WeatherInfo | null) => void = () => undefined;
   getWeather.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const { read, inScreen, keep } = await greet('camille', { name: 'Camille', weather: { ...RAIN, at: Date.now() } });
@@ -79,7 +79,7 @@ it.each([
   ['14/02', '14/02', 'valentin'],
   ['18/03', '18/03', 'birthday'],
   ['18/03', '19/03', undefined],
-])('on the %s, with a birthday on the %s, the day is %s', (today, birthday, id) =>
+])('finds the special day on %s with a birthday on %s: %s', (today, birthday, id) =>
   expect(findSpecialDay(today, birthday)?.id).toBe(id),
 );
 
@@ -88,4 +88,4 @@ it.each([
   [5, 30, 'morning'],
   [9, 30, 'afternoon'],
   [18, 30, 'evening'],
-])('%i:%i is %s', (hour, minute, part) => expect(getDayPart(new Date(2027, 0, 1, hour, minute))).toBe(part));
+])('greets at %i:%i with "%s"', (hour, minute, part) => expect(getDayPart(new Date(2027, 0, 1, hour, minute))).toBe(part));

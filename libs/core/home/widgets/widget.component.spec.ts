@@ -52,7 +52,7 @@ beforeEach(() => {
   isTested = false;
 });
 
-it('shows the edition’s widgets, and later those that it has got since', async () => {
+it('shows the edition’s widgets, and adds new ones to a stored choice', async () => {
   const widgets = setUp();
   expect(await widgets.getWidgets()).toEqual({ tickets: 1, nearest: 2, favorites: 3 });
   stored = [
@@ -64,7 +64,7 @@ it('shows the edition’s widgets, and later those that it has got since', async
   expect(await widgets.getWidgets()).toEqual({ tickets: 1, nearest: 2, favorites: 3 });
 });
 
-it('removes, adds and moves a widget, and keeps the tickets’ own name while two are tested', async () => {
+it('removes, adds and moves widgets, and shows the test name of the tickets’ widget', async () => {
   isTested = true;
   const widgets = setUp();
   const { selected, others, act } = await openChooser();
@@ -83,7 +83,7 @@ it('removes, adds and moves a widget, and keeps the tickets’ own name while tw
   ]);
 });
 
-it('moves a widget also at once after another was removed, and moved', async () => {
+it('moves a widget correctly right after others were removed and moved', async () => {
   const widgets = setUp();
   const { selected, act } = await openChooser();
   const moveDown = () => act('app-selected ion-reorder', new KeyboardEvent('keydown', { key: 'ArrowDown' }));
@@ -92,7 +92,7 @@ it('moves a widget also at once after another was removed, and moved', async () 
   expect(await widgets.getWidgets()).toEqual({ favorites: 0, tickets: 1 });
 });
 
-it('leaves the tickets out where nothing is sold, and on the page', async () => {
+it('leaves the tickets’ widget out of the chooser on a network without a shop, but keeps it stored', async () => {
   const widgets = setUp({ shops: [] });
   const { selected, act } = await openChooser();
   expect(selected()).toEqual(['widget.nearest', 'widget.favorites']);

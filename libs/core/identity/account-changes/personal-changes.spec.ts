@@ -13,6 +13,6 @@ it.each<[string, PersonalData, object | null]>([
   ['a new date', given({ birthdate: '01/02/1990' }), { attributes: { birthdate: '1990-02-01' } }],
   ['another gender', given({ gender: Gender.OTHER }), { attributes: { gender: 'OTHER' } }],
   ['a new language alone', { attributes: { locale: 'en' } }, { attributes: { locale: 'en' } }],
-])('of %s, sends %j', (_, data, changes) =>
+])('sends only changed personal data: %s gives $2', (_, data, changes) =>
   expect(findPersonalChanges(aUser(), data)).toEqual(changes && { userId: 'complete', ...changes }),
 );

@@ -6,7 +6,7 @@ import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { SupportingDocumentsService } from './supporting-documents.service';
 import { UploadsService } from './uploads.service';
 
-it('sends a side that was photographed twice once, as it was the second time', async () => {
+it('sends only the last picture of each side of a document', async () => {
   const addDocument = vi.fn(async (_: { input: { files: string[] } }) => ({ data: {} }));
   TestBed.configureTestingModule({
     providers: [

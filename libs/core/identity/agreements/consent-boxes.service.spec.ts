@@ -38,7 +38,7 @@ beforeEach(() => {
   boxes.fill([news, agreement('sms')]);
 });
 
-it('shows a tap at once, and takes it back when it could not be recorded', async () => {
+it('ticks a consent at once, and resets it if it couldn’t be saved', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   createConsent.mockRejectedValue(asUnsent(new Error('offline')));
   boxes.turn(news);
@@ -49,7 +49,7 @@ it('shows a tap at once, and takes it back when it could not be recorded', async
   expect(toast?.content).toBe('account.agreements.changeKO');
 });
 
-it('counts no list that was asked for before the tap', async () => {
+it('ignores a list of consents that is older than the last tap', async () => {
   createConsent.mockResolvedValue();
   boxes.turn(news);
   await vi.waitFor(() => expect(TestBed.inject(ChangesService).isUnderWay('answer to news')).toBe(false));
@@ -59,7 +59,7 @@ it('counts no list that was asked for before the tap', async () => {
   expect(boxes.values()).toEqual({ news: true });
 });
 
-it('sends quick taps in their order, so that the last one counts', async () => {
+it('saves the answers of several quick taps in their order', async () => {
   const answers: (() => void)[] = [];
   createConsent.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   [news, news, news].forEach((one) => boxes.turn(one));
@@ -75,7 +75,7 @@ it('sends quick taps in their order, so that the last one counts', async () => {
   ]);
 });
 
-it('records no answer for the next passenger, and shows them none', async () => {
+it('neither saves nor shows a pending consent after a change of passenger', async () => {
   let finish!: () => void;
   createConsent.mockImplementation(() => new Promise((resolve) => (finish = resolve)));
   boxes.turn(news);

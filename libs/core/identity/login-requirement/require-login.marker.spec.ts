@@ -22,11 +22,11 @@ class Cart {
 it.each([
   ['is signed in, with or without a record', { isSignedIn: true }, { windows: 0, runs: true }],
   ['signs in on the way', { closesWith: true, signsIn: true }, { windows: 1, runs: true }],
-  ['closes the window', { closesWith: false }, { windows: 1, runs: false }],
-  ['swipes it away', {}, { windows: 1, runs: false }],
+  ['closes the sign-in sheet', { closesWith: false }, { windows: 1, runs: false }],
+  ['swipes the sign-in sheet away', {}, { windows: 1, runs: false }],
   ['registers, and has an address to confirm', { closesWith: true }, { windows: 1, runs: false }],
   ['is offline', { isOffline: true }, { windows: 0, runs: false }],
-])('for a passenger who %s', async (_, passenger, expected) => {
+])('runs an action only after a sign-in: for a passenger who %s', async (_, passenger, expected) => {
   const { isSignedIn = false, closesWith, signsIn, isOffline }: Partial<Record<string, boolean>> = passenger;
   const owner = signal(isSignedIn ? 'complete' : undefined);
   const openCredentials = vi.fn(async () => {

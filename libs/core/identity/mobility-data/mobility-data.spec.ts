@@ -14,9 +14,11 @@ it.each<[ProfileField[][], string[]]>([
   [[['email', 'lastName', 'address']], ['lastName', 'address', 'email']],
   [[['phone'], []], []],
   [[], ['lastName', 'firstName', 'address', 'birthdate', 'email', 'gender', 'phone', 'picture']],
-])('services that require %j have in common: %j', (required, common) => expect(initCommonFields(required)).toEqual(common));
+])('finds the fields that all services require: %j have %j in common', (required, common) =>
+  expect(initCommonFields(required)).toEqual(common),
+);
 
-it('shows the first document of each kind that a service uses, and never a refused one', () => {
+it('shows the first document of each type that a service requires, and no refused one', () => {
   const document = (id: string, type: DocumentType, status = DocumentStatus.ACCEPTED) => ({ id, config: { id, type }, status });
   const { ID_CARD, PASSPORT, PROOF_OF_ADDRESS } = DocumentType;
   const documents = [

@@ -12,7 +12,7 @@ it.each<[string, PasswordRule[], string[], boolean]>([
   ['trajet-7', [MIN_LENGTH, NUMBER, LOWERCASE, SPECIAL], [], false],
   ['TRAJET77', [MIN_LENGTH, NUMBER, UPPERCASE], [], false],
   ['Été-27🚌', [NUMBER, LOWERCASE, SPECIAL], ['É', 'é', '🚌'], false],
-])('"%s" meets %j, has %j too much; accepted: %s', (password, rules, refused, isAccepted) => {
+])('checks the password "%s": meets %j, has forbidden %j, accepted: %s', (password, rules, refused, isAccepted) => {
   expect(all.filter((rule) => meetsRule(password, rule))).toEqual(rules);
   expect(findRefused(password)).toEqual(refused);
   expect(PASSWORD_PATTERN.test(password)).toBe(isAccepted);

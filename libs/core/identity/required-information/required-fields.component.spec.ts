@@ -7,7 +7,7 @@ import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { UserService } from '@core/identity/user/user.service';
 import { RequiredFieldsComponent } from './required-fields.component';
 
-it('takes a whole address once it is picked, not while it is typed', async () => {
+it('accepts an address only once a complete one is selected', async () => {
   vi.useFakeTimers();
   const search_address = async () => [{ label: ' 12 Rue des Tanneurs,  39940 Ostrel' }, { label: 'Ostrel, Franche-Vallée' }];
   TestBed.configureTestingModule({

@@ -59,14 +59,14 @@ it.each<[Requirement, object, boolean, Record<string, unknown>, boolean]>([
   [DocumentType.DRIVER_LICENSE, { documents: [] }, false, { DRIVER_LICENSE: false }, true],
   [DocumentType.DRIVER_LICENSE, { documents: [] }, true, { DRIVER_LICENSE: false }, false],
   [DocumentType.STUDENT_CARD, { documents: [] }, true, { STUDENT_CARD: '' }, true],
-])('asks for %s (of %j, strictly: %s) as %j; valid: %s', async (name, own, strict, value, isValid) => {
+])('creates the field "%s" (for %j, strict: %s) with %j; valid: %s', async (name, own, strict, value, isValid) => {
   const user = aUser(own as Partial<UserState>);
   const form = await TestBed.inject(RequirementFormsService).addInformation(name, new FormGroup({}), user, strict);
   expect(form.value).toEqual(value);
   expect(form.valid).toBe(isValid);
 });
 
-it('has a box for each agreement in force, ticked only when it was accepted', async () => {
+it('has a checkbox for each active agreement, ticked if the passenger has accepted it', async () => {
   const answered = (id: string, consent: boolean) => ({ id, lastConsent: { consent } });
   getAgreements.mockResolvedValue({ services: { a: [answered('terms', false), answered('news', true)] } });
   const form = await TestBed.inject(RequirementFormsService).addAgreements('a', new FormGroup({}));
@@ -74,7 +74,7 @@ it('has a box for each agreement in force, ticked only when it was accepted', as
   expect(form.get('terms')?.invalid).toBe(true);
 });
 
-it('names what is missing, and consent only once', () => {
+it('lists the missing information, and several missing consents as one', () => {
   const missing = (...names: string[]) =>
     new FormGroup(Object.fromEntries(names.map((name) => [name, new FormControl<boolean | null>(null, Validators.required)])));
   const documents = missing('DRIVER_LICENSE');

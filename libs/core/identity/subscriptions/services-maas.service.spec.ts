@@ -54,14 +54,14 @@ beforeEach(() => {
   services = TestBed.inject(ServicesMaasService);
 });
 
-it('lists what can be used now before the rest, and keeps the order among equals', async () => {
+it('lists active services first, and keeps the order of those in the same state', async () => {
   subscribe(DISABLED, ENABLED, SUSPENDED, IN_PROGRESS, BLOCKED, null, IN_CHECK, ENABLED);
   expect(await order()).toBe('bhdgecaf');
   user.set(null);
   expect((await services.getServices()).map(({ state }) => state)).toEqual(Array(8).fill(DISABLED));
 });
 
-it('follows the network’s own order only where every service has a place', async () => {
+it('sorts services by their position only if each of them has one', async () => {
   subscribe(ENABLED, DISABLED, ENABLED);
   [3, 1, 2].forEach((position, i) => change(`aubrane:${'abc'[i]}`, { position }));
   expect(await order()).toBe('bca');
@@ -69,7 +69,7 @@ it('follows the network’s own order only where every service has a place', asy
   expect(await order()).toBe('acb');
 });
 
-it('puts favourites first once that is wanted, and finds them by name', async () => {
+it('lists favourite services first if the passenger has switched that on', async () => {
   subscribe(ENABLED, ENABLED, ENABLED);
   await services.getServices();
   expect(record).toEqual({
@@ -83,7 +83,7 @@ it('puts favourites first once that is wanted, and finds them by name', async ()
   expect(await order()).toBe('cab');
 });
 
-it('keeps the favourites beside another operator’s service, and begins anew on another network', async () => {
+it('keeps the favourite services of a network, and has none after a change of network', async () => {
   subscribe(ENABLED, ENABLED);
   network.update((former) => ({
     ...former,
@@ -108,7 +108,7 @@ it.each([
     SUSPENDED,
   ],
   [[], DISABLED],
-])('a passenger who stands so (%j) is %s at a service, whatever the subscription', async (states, expected) => {
+])('sets the state of a service by the passenger’s own states: %j gives %s', async (states, expected) => {
   subscribe(ENABLED);
   const userStates = states.map(([userState, shopState]) => ({ userState: userState as NetworkUserState, shopState }));
   user.update((one) => ({ ...one!, userStates: userStates as UserState['userStates'] }));
@@ -116,13 +116,13 @@ it.each([
   expect((await services.getServices(false))[0].state).toBe(states.length ? ENABLED : DISABLED);
 });
 
-it('calls a service by its own name if the app has no text for it', async () => {
+it('shows the service’s own name if the app has no text for it', async () => {
   subscribe(ENABLED);
   change('aubrane:a', { name: 'Gondole' });
   expect((await services.getServices())[0].text).toBe('Gondole');
 });
 
-it('hides internal services, which may ask for any document', async () => {
+it('hides internal services, which accept every type of document', async () => {
   subscribe(ENABLED, ENABLED);
   change('aubrane:b', { type: ServiceType.INTERNAL, requiredDocumentTypes: [] });
   change('aubrane:a', { requiredDocumentTypes: [] });

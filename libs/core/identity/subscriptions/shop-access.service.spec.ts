@@ -67,13 +67,13 @@ it.each([
   [IN_PROGRESS, false, 'pendingVerif'],
   [BLOCKED, false, 'bannedVerif'],
   [SUSPENDED, false, 'suspendedVerif'],
-])('with the subscription %s a passenger may buy: %s', async (subscribed, isAllowed, reason) => {
+])('allows a purchase with the subscription %s: %s', async (subscribed, isAllowed, reason) => {
   state = subscribed;
   expect(await buy()).toBe(isAllowed);
   expect(toast.mock.lastCall?.[0].content).toBe(reason ? `quenvo.core.mobility.${reason}` : undefined);
 });
 
-it('asks a visitor to sign in, and goes on from there', async () => {
+it('asks a visitor to sign in before a purchase, and then allows it', async () => {
   isConnected = false;
   state = ENABLED;
   expect(await buy()).toBe(false);
@@ -82,7 +82,7 @@ it('asks a visitor to sign in, and goes on from there', async () => {
   expect(await buy()).toBe(true);
 });
 
-it('gives a service that takes in everybody two seconds to do so', async () => {
+it('waits two seconds for the subscription to a service that subscribes every passenger', async () => {
   autoSubscription = true;
   getServiceSubscription.mockImplementation(async () => void (state = ENABLED));
   const answer = buy();
@@ -93,7 +93,7 @@ it('gives a service that takes in everybody two seconds to do so', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
-it('says so when the subscriptions can’t be had', async () => {
+it('shows an error if the subscriptions can’t be loaded', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   autoSubscription = true;
   getServiceSubscription.mockRejectedValue(new Error('offline'));
@@ -103,7 +103,7 @@ it('says so when the subscriptions can’t be had', async () => {
   expect(toast.mock.lastCall?.[0].content).toBe('errors.errorGraphQL');
 });
 
-it('leads through the activation of the service’s module, then believes only the subscription', async () => {
+it('opens the activation of the service’s module, and then allows the purchase only with an active subscription', async () => {
   const slot = { [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: ActivationComponent };
   const modules = TestBed.inject(SharedComponentService);
   modules.addSharedComponentConfig({ serviceId: 'covoit', sourceId: null, availableComponents: slot });

@@ -40,18 +40,23 @@ afterEach(() => vi.unstubAllGlobals());
 
 describe('the token of a request', () => {
   it.each<[string, KeycloakToken | null, string[], string]>([
-    ['nothing stored', null, ['client_credentials'], 'visitor'],
-    ['a visitor’s token that still runs', visitor(), [], 'visitor'],
-    ['a visitor’s token that is over', visitor({ expirationDate: past }), ['client_credentials'], 'visitor'],
-    ['a user’s token that still runs', user(), [], 'complete'],
-    ['a user’s token that is over', user({ expirationDate: past }), ['refresh_token'], 'complete'],
+    ['is a visitor’s new one if nothing is stored', null, ['client_credentials'], 'visitor'],
+    ['is the stored one of a visitor while it is valid', visitor(), [], 'visitor'],
+    ['is a visitor’s new one after the stored one expired', visitor({ expirationDate: past }), ['client_credentials'], 'visitor'],
+    ['is the stored one of a user while it is valid', user(), [], 'complete'],
+    ['is renewed after a user’s one has expired', user({ expirationDate: past }), ['refresh_token'], 'complete'],
     [
-      'a refresh token without end',
+      'is renewed by a refresh token that never expires',
       user({ expirationDate: past, expirationRefreshDate: undefined }),
       ['refresh_token'],
       'complete',
     ],
-    ['both over', user({ expirationDate: past, expirationRefreshDate: past }), ['logout', 'client_credentials'], 'visitor'],
+    [
+      'is a visitor’s one after the refresh token has expired too',
+      user({ expirationDate: past, expirationRefreshDate: past }),
+      ['logout', 'client_credentials'],
+      'visitor',
+    ],
   ])('%s', async (_, token, requests, owner) => {
     await keep(token);
     const { access_token } = await auth.getToken();
@@ -61,7 +66,7 @@ describe('the token of a request', () => {
     expect(signedOut).toBe(requests.includes('logout') ? 1 : 0);
   });
 
-  it('is empty when no server answers, and the session stays', async () => {
+  it('is empty while the identity server is down, and the passenger stays signed in', async () => {
     const session = user({ expirationDate: past });
     await keep(session);
     server.answer('refresh_token', 503);
@@ -69,7 +74,7 @@ describe('the token of a request', () => {
     expect(await stored()).toEqual(session);
   });
 
-  it('is a visitor’s once the server has ended the session', async () => {
+  it('is a visitor’s one after the server has ended the session', async () => {
     await keep(user({ expirationDate: past }));
     server.answer('refresh_token', 400, { error: 'invalid_grant' });
     server.answer('logout', 400, { error: 'invalid_grant' });
@@ -77,7 +82,7 @@ describe('the token of a request', () => {
     expect(signedOut).toBe(1);
   });
 
-  it('is new once the gateway refused it, though the clock says that it still runs', async () => {
+  it('is renewed after the gateway has refused it, even if it hasn’t expired by the phone’s clock', async () => {
     const early = user();
     await keep(early);
     await auth.expireToken(formatToken(early).access_token);
@@ -96,7 +101,7 @@ describe('the token of a request', () => {
     expect(await stored()).toMatchObject({ refresh_token, expirationRefreshDate });
   });
 
-  it('is asked for once by requests that start together', async () => {
+  it('is renewed only once for several requests at the same time', async () => {
     await keep(user({ expirationDate: past }));
     const tokens = await Promise.all([auth.getToken(), auth.getToken(), auth.getToken()]);
     expect(server.requests).toEqual(['refresh_token']);
@@ -104,11 +109,11 @@ describe('the token of a request', () => {
   });
 });
 
-describe('grants and sign-outs that cross each other', () => {
+describe('sign-ins and sign-outs that overlap', () => {
   it.each([
     ['answers', 200],
     ['fails', 503],
-  ])('keeps the sign-in when a visitor’s grant %s after it', async (_, status) => {
+  ])('keep the sign-in when a visitor’s token request %s after it', async (_, status) => {
     const answerVisitor = server.hold('client_credentials');
     server.answer('client_credentials', status, aToken('visitor'));
     const early = auth.getToken();
@@ -118,7 +123,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect((await stored())?.refresh_token).toBeTruthy();
   });
 
-  it('takes the last of several attempts to sign in, whichever answers first', async () => {
+  it('keep the last of several sign-ins, whichever is answered first', async () => {
     const answerFirst = server.hold('password');
     const first = auth.login('complete@example.org', 'password');
     await vi.waitFor(() => expect(server.requests).toEqual(['password']));
@@ -129,7 +134,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect(auth.decodeToken(await auth.getToken()).sub).toBe('watched');
   });
 
-  it('signs nobody in from a closed window once the next one has opened', async () => {
+  it('ignore a late sign-in from a closed sheet once the next sheet has opened', async () => {
     vi.spyOn(TestBed.inject(ModalService), 'ask').mockResolvedValue(undefined);
     await auth.openCredentials();
     const answer = server.hold('password');
@@ -141,7 +146,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect(auth.decodeToken(await auth.getToken()).sub).not.toBe('complete');
   });
 
-  it('stays signed out when a refresh answers after the sign-out', async () => {
+  it('keep the passenger signed out when a renewed token arrives after the sign-out', async () => {
     await keep(user({ expirationDate: past }));
     const answerRefresh = server.hold('refresh_token');
     const late = auth.getToken();
@@ -152,7 +157,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect((await stored())?.refresh_token).toBeUndefined();
   });
 
-  it('keeps the sign-in of the next passenger while the logout actions still run', async () => {
+  it('keep the next passenger signed in while the former sign-out is still ending', async () => {
     await keep(user());
     let end!: () => void;
     auth.addLogoutAction(() => new Promise<void>((resolve) => (end = resolve)));
@@ -164,7 +169,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect((await stored())?.refresh_token).toBeTruthy();
   });
 
-  it('takes the tokens that another tab got with the same refresh token', async () => {
+  it('use the tokens that another browser tab has renewed', async () => {
     await keep(user({ expirationDate: past }));
     const refuse = server.hold('refresh_token');
     server.answer('refresh_token', 400, { error: 'invalid_grant' });
@@ -177,7 +182,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect(signedOut).toBe(0);
   });
 
-  it('gives a logout action the new visitor’s token, and runs it once for several callers', async () => {
+  it('run the sign-out actions once, with a visitor’s token', async () => {
     await keep(user());
     const owners: string[] = [];
     auth.addLogoutAction(async () => owners.push(auth.decodeToken(await auth.getToken()).sub));
@@ -185,7 +190,7 @@ describe('grants and sign-outs that cross each other', () => {
     expect(owners).toEqual(['visitor']);
   });
 
-  it('tells the sessions of two people apart', async () => {
+  it('tell sessions before and after a sign-in apart', async () => {
     const followSession = () => TestBed.inject(TokenStoreService).followSession();
     const isStillVisitor = followSession();
     await auth.login('complete@example.org', 'password');
@@ -198,7 +203,7 @@ describe('grants and sign-outs that cross each other', () => {
 });
 
 describe('signing out', () => {
-  it('comes first when somebody else signs in over a session', async () => {
+  it('happens first when another passenger signs in during a session', async () => {
     await keep(aToken('watched'));
     await auth.getToken();
     await auth.login('complete@example.org', 'password');
@@ -208,7 +213,7 @@ describe('signing out', () => {
     expect((await stored())?.refresh_token).toBeTruthy();
   });
 
-  it('clears what the app still shows when the session was lost before', async () => {
+  it('clears the app’s data even if the session had been lost before', async () => {
     await keep(visitor());
     await auth.logout();
     expect(signedOut).toBe(1);
@@ -217,7 +222,7 @@ describe('signing out', () => {
   it.each([
     ['the server no longer knows the session', 400, true],
     ['the server is out of order', 503, false],
-  ])('when %s (%i): done is %s', async (_, status, isDone) => {
+  ])('succeeds only if the session has ended: when %s (%i): %s', async (_, status, isDone) => {
     await keep(user());
     server.answer('logout', status);
     const { sub } = auth.decodeToken((await auth.logout().catch(stored)) as KeycloakToken);
@@ -226,7 +231,7 @@ describe('signing out', () => {
   });
 });
 
-it('closes at a sign-out what the passenger had open, but not the window to sign in', async () => {
+it('closes all sheets at a sign-out, except the sign-in sheet', async () => {
   const closed: string[] = [];
   for (const id of ['credentials', 'debts']) {
     document.body.append(Object.assign(document.createElement('ion-modal'), { id, dismiss: async () => closed.push(id) }));
@@ -240,7 +245,7 @@ it.each([
   ['refuses the password', 401, { error: 'invalid_grant' }, false],
   ['is out of order', 503, {}, null],
   ['refuses the app itself', 401, { error: 'unauthorized_client' }, null],
-])('tells that the server %s', async (_, status, body, isSignedIn) => {
+])('distinguishes a wrong password from other failures of a sign-in: the server %s', async (_, status, body, isSignedIn) => {
   server.answer('password', status, body);
   expect(await auth.login('complete@example.org', 'password')).toBe(isSignedIn);
 });
@@ -251,7 +256,7 @@ it('opens one sign-in window for a double tap', async () => {
   expect(ask).toHaveBeenCalledOnce();
 });
 
-it('sends the device’s id, and neither password nor token in an address', async () => {
+it('sends the device’s id with a sign-in, and the password only in the request’s body', async () => {
   await auth.login('complete@example.org', 'my password');
   expect(server.headers['Authorization']).toMatch(/^web_\d+$/);
   expect(server.urls).toEqual(['https://auth.test/auth/realms/quenvo/protocol/openid-connect/token']);

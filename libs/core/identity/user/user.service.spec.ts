@@ -91,7 +91,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-it('loads the record, then replaces it part by part', async () => {
+it('loads the passenger’s record, and then replaces single parts of it', async () => {
   await users.getUser();
   expect(gateway.getMe).toHaveBeenCalledWith({ network: 'ydv2-ostrel', networkUserState: 'ydv2-ostrel', clientId: 'app' });
   const first = users.current();
@@ -107,7 +107,7 @@ it('loads the record, then replaces it part by part', async () => {
   expect(first).not.toHaveProperty('cards');
 });
 
-it('follows what was changed on another phone, without what came later or has changed here meanwhile', async () => {
+it('loads the record again when the app returns, and keeps parts that were loaded or changed meanwhile', async () => {
   await users.getUser();
   gateway.getAll.mockResolvedValue(me({ cards: { cards: [] } }));
   await users.getCards();
@@ -132,9 +132,9 @@ it('follows what was changed on another phone, without what came later or has ch
 
 describe('after a sign-out', () => {
   it.each([
-    ['the whole record', 'getMe', () => users.getUser(), me(aUser())],
-    ['a part of it', 'getAll', () => users.getCards(), me({ cards: { cards: ['the former one’s'] } })],
-  ] as const)('%s that answers late is dropped, for the next passenger too', async (_, query, load, answer) => {
+    ['the passenger’s record', 'getMe', () => users.getUser(), me(aUser())],
+    ['a part of the passenger’s record', 'getAll', () => users.getCards(), me({ cards: { cards: ['the former one’s'] } })],
+  ] as const)('drops %s if it arrives late, also after the next sign-in', async (_, query, load, answer) => {
     await users.getUser();
     const late = later();
     gateway[query].mockReturnValueOnce(late.promise);
@@ -150,7 +150,7 @@ describe('after a sign-out', () => {
     expect(users.current()).not.toHaveProperty('cards');
   });
 
-  it('a picture that arrives late is nobody’s', async () => {
+  it('drops a profile picture that arrives late', async () => {
     await users.getUser();
     const late = later<Response>();
     uploads.mockReturnValueOnce(late.promise);
@@ -161,7 +161,7 @@ describe('after a sign-out', () => {
     expect(await users.getProfilPicture(false)).toBeNull();
   });
 
-  it('nothing of the passenger stays', async () => {
+  it('removes all data of the passenger', async () => {
     const storage = TestBed.inject(LocalDbService);
     await storage.set('default', 'TICKETS', ['ticket']);
     await users.getUser();
@@ -179,7 +179,7 @@ describe('after a sign-out', () => {
 describe('documents', () => {
   beforeEach(() => users.getUser());
 
-  it('are registered with the pages of their own kind', async () => {
+  it('are registered with the pages of their own type', async () => {
     for (const [page, type] of [
       ['front', DocumentType.ID_CARD],
       ['bill', DocumentType.PROOF_OF_ADDRESS],
@@ -207,7 +207,7 @@ it.each([
   [UserStateEnum.HEALTHY, [], 'payments.debt.debtIsOk'],
   [UserStateEnum.IN_SURVEILLANCE, [], 'payments.debt.debtIsOkBuUserStateNot'],
   [UserStateEnum.IN_SURVEILLANCE, [{ id: 'debt' }], 'payments.debt.debtIsNotOkButPaymentIsOk'],
-])('after a payment, a passenger who is %s and owes %j hears %s', async (userState, debtInvoices, content) => {
+])('tells a passenger in the state %s who still owes %j, after a payment: %s', async (userState, debtInvoices, content) => {
   await users.getUser();
   gateway.getStates.mockResolvedValue(me({ states: { userState } }));
   gateway.getAll.mockResolvedValue(me({ debtInvoices }));
@@ -216,7 +216,7 @@ it.each([
   await vi.waitFor(() => expect(showDebtModal).toHaveBeenCalledTimes(debtInvoices.length));
 });
 
-it('asks for no debt that was just paid, though the shop still lists it', async () => {
+it('doesn’t ask for the payment of a debt that was just paid, even if the shop still lists it', async () => {
   await users.getUser();
   const kept = TestBed.inject(KeptPaymentsService);
   await kept.keep({ ...kept.create({ kind: 'debt', invoiceId: 'debt' }, { former: [] }), state: 'paid' });
@@ -226,7 +226,7 @@ it('asks for no debt that was just paid, though the shop still lists it', async 
   expect([await toasts(), showDebtModal.mock.calls]).toMatchObject([{ content: 'payments.debt.debtIsOkBuUserStateNot' }, []]);
 });
 
-it('shows another stamp once the date has changed', async () => {
+it('changes the ticket stamp when the date changes', async () => {
   vi.spyOn(TestBed.inject(EncryptionService), 'decrypt').mockReturnValue('Un oiseau attend le tram.');
   vi.useFakeTimers({ toFake: ['Date'] });
   const stamps: number[] = [];

@@ -71,12 +71,12 @@ it.each([
     { 'multiple-services-footer': true },
     [HOME, 'quenvo.core.footer.mobility', 'quenvo.core.footer.account', 'footer.map', MENU],
   ],
-])('%i services, %j', async (count, config, expected) => {
+])('shows the tabs for a network with %i services and the configuration %j', async (count, config, expected) => {
   const { names } = await setUp(count, { config });
   expect(names()).toEqual(expected);
 });
 
-it('marks the tab of the page, and leaves some pages the whole screen', async () => {
+it('marks the tab of the open page, and hides all tabs on full-screen pages', async () => {
   const { active, goTo, names } = await setUp(2);
   expect(active()).toBe(HOME);
   await goTo('/mobility/tuto');
@@ -88,13 +88,13 @@ it('marks the tab of the page, and leaves some pages the whole screen', async ()
 it.each([
   [true, '/shop/buy/ostrel:0'],
   [false, '/home'],
-])('where there is a shop (%s), the tickets lead to %s', async (hasShop, expected) => {
+])('opens the shop from the tab "tickets" if there is one (%s): %s', async (hasShop, expected) => {
   const { router, tap } = await setUp(1, { hasShop });
   await tap(TICKETS);
   expect(router.url).toBe(expected);
 });
 
-it('stays alive after a tap that led nowhere', async () => {
+it('reacts to further taps after a page or the menu couldn’t be opened', async () => {
   const { router, tap } = await setUp(1);
   await tap('footer.map');
   openSheet.mockRejectedValueOnce(new Error('No such chunk'));
@@ -109,7 +109,7 @@ it('stays alive after a tap that led nowhere', async () => {
 it.each([
   [{}, false],
   [{ 'offline.purchase.allow': true }, true],
-])('without a connection the menu stays shut; %j locks the bar: %s', async (config, expected) => {
+])('doesn’t open the menu without a connection, and with %j locks all tabs: %s', async (config, expected) => {
   const { isLocked, tap } = await setUp(1, { config });
   connectivity.set({ networkAvailable: false });
   await tap(MENU);

@@ -73,46 +73,46 @@ it.each([
   ['an optional build', store('10.0.10', false), {}, true],
   ['a newer build in a store whose address is unknown', store('10.0.10'), { device: PlatformEnum.IOS }, true],
   ['the same version', store('10.0.9'), {}, true],
-  ['an older version, greater as a text', store('9.9.9'), {}, true],
-  ['no file', null, {}, true],
-  ['a broken file', 'not found', {}, true],
-  ['a version that is none', store('next'), {}, true],
+  ['an older version that comes later in the alphabet', store('9.9.9'), {}, true],
+  ['an update file that can’t be loaded', null, {}, true],
+  ['an unreadable update file', 'not found', {}, true],
+  ['a version that isn’t a number', store('next'), {}, true],
   ['an environment without a version', store('10.0.10'), { version: 'production' }, true],
   ['a browser', store('10.0.10'), { isNative: false }, true],
   ['a test environment', store('10.0.10'), { production: false }, true],
   ['a mandatory bundle', bundle('10.1.0', true), {}, false],
   ['a mandatory bundle that runs already', bundle('10.1.0', true), { running: '10.1.0' }, true],
   ['a mandatory bundle without an address', bundle('10.1.0', true), { latest: { url: undefined } }, true],
-  ['a mandatory bundle announced before it is on offer', bundle('10.2.0', true), { running: '10.1.0' }, true],
+  ['a mandatory bundle that can’t be downloaded yet', bundle('10.2.0', true), { running: '10.1.0' }, true],
   ['a newer bundle than one whose name is no version', bundle('10.1.0', true), { running: '6e351b4f-69a7' }, false],
-])('%s', async (_, descriptor, situation, isAllowed) => {
+])('tells whether this version may still be used: %s, $3', async (_, descriptor, situation, isAllowed) => {
   expect(await setUp(situation)(descriptor)).toEqual([true, isAllowed]);
   expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
 });
 
 it.each([
-  ['while that still holds', store('10.0.10'), false],
-  ['but not when it was taken back', store('10.0.10', false), true],
+  ['as long as the update is mandatory', store('10.0.10'), false],
+  ['but not once the update is optional', store('10.0.10', false), true],
   ['but not without a connection', null, true],
-])('keeps whoever was told in the last run from every page, %s', async (_, answer, isAllowed) => {
+])('opens no page after a mandatory update was announced in the last run, %s', async (_, answer, isAllowed) => {
   await setUp()(store('10.0.10'));
   expect(await setUp()(answer)).toEqual([isAllowed, isAllowed]);
   expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
 });
 
-it('tells the update page what is wanted', async () => {
+it('gives the update page both versions and the source of the update', async () => {
   await setUp()(store('10.0.10'));
   const update = { currentVersion: 'production-10.0.9', newVersion: '10.0.10', from: 'store' };
   expect(open).toHaveBeenCalledWith(updateMandatoryLink, { update });
 });
 
-it('names a bundle by the announced version when its own name is none', async () => {
+it('shows the announced version of a bundle whose own name isn’t a version', async () => {
   await setUp({ latest: { version: '6e351b4f-69a7' } })(bundle('10.1.0', true));
   const update = expect.objectContaining({ newVersion: '10.1.0', from: 'codepush', url: 'https://bundles/10.1.0' });
   expect(open).toHaveBeenCalledWith(updateMandatoryLink, { update });
 });
 
-it('fetches an optional bundle once a run, for the next start', async () => {
+it('downloads an optional bundle once, and uses it at the next start', async () => {
   const check = setUp();
   for (const _ of [1, 2]) expect(await check(bundle('10.1.0'))).toEqual([true, true]);
   expect(liveUpdates.download.mock.calls).toEqual([['10.1.0', 'https://bundles/10.1.0']]);

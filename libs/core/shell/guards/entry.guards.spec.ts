@@ -66,7 +66,7 @@ it.each([
   ['a visitor on the first start', undefined, undefined, false],
   ['a visitor of an interrupted first start', {}, VISITOR, false],
   ['a signed-in user, whatever is stored', refused, USER, true],
-])('terms: %s', async (_, TERMS, KEYCLOAK_TOKEN, isWelcome) => {
+])('opens the terms only for visitors who haven’t accepted them all: %s', async (_, TERMS, KEYCLOAK_TOKEN, isWelcome) => {
   await setUp({ TERMS, KEYCLOAK_TOKEN });
   const follow = (answer: true | UrlTree) => answer === true || TestBed.inject(Router).serializeUrl(answer);
   expect(follow(await enter(TestBed.inject(TermsGuard)))).toBe(isWelcome || '/chatbot');
@@ -75,7 +75,7 @@ it.each([
   expect(follow(await TestBed.inject(NewcomerGuard).canActivate())).toBe(isWelcome ? '/home' : true);
 });
 
-it('a session that is over ends before the first page, if the server answers in time', async () => {
+it('waits up to three seconds for the end of an expired session before the first page', async () => {
   vi.useFakeTimers();
   await setUp({ KEYCLOAK_TOKEN: OVER });
   const answered = vi.fn();
@@ -87,8 +87,8 @@ it('a session that is over ends before the first page, if the server answers in 
   expect(answered).toHaveBeenCalledWith(true);
 });
 
-describe('e-mail', () => {
-  it('a confirmed passenger enters at once; the record and what hangs on it follow the page, once', async () => {
+describe('the check of the e-mail address', () => {
+  it('opens the page at once for a confirmed passenger, and then loads their record once', async () => {
     await setUp({ KEYCLOAK_TOKEN: USER });
     const guard = TestBed.inject(MailVerifiedGuard);
     expect(await Promise.all([enter(guard), enter(guard)])).toEqual([true, true]);
@@ -99,10 +99,10 @@ describe('e-mail', () => {
   });
 
   it.each([
-    ['a visitor enters', VISITOR, never, undefined, true],
-    ['an unconfirmed passenger stays out', UNCONFIRMED, async () => formatToken(UNCONFIRMED), false, false],
-    ['one who has confirmed elsewhere enters', UNCONFIRMED, async () => formatToken(USER), true, true],
-    ['without a connection everybody enters', UNCONFIRMED, offline, undefined, true],
+    ['lets a visitor in', VISITOR, never, undefined, true],
+    ['keeps a passenger with an unconfirmed address out', UNCONFIRMED, async () => formatToken(UNCONFIRMED), false, false],
+    ['lets a passenger in who has confirmed it on another device', UNCONFIRMED, async () => formatToken(USER), true, true],
+    ['lets an unconfirmed passenger in without a connection', UNCONFIRMED, offline, undefined, true],
   ])('%s', async (_, KEYCLOAK_TOKEN, answer, isVerified, isAllowed) => {
     await setUp({ KEYCLOAK_TOKEN });
     getToken.mockImplementation(answer);
@@ -111,7 +111,7 @@ describe('e-mail', () => {
     expect(takeWayOn()).toBe(isAllowed ? '/home' : '/schedules/Line');
   });
 
-  it('asks for nothing over the page of a mandatory update', async () => {
+  it('opens no terms or debts over the page of a mandatory update', async () => {
     await setUp({ KEYCLOAK_TOKEN: USER });
     TestBed.inject(CheckVersionGuard).isAllowed = Promise.resolve(false);
     await enter(TestBed.inject(MailVerifiedGuard));
@@ -121,7 +121,7 @@ describe('e-mail', () => {
     expect(users.checkAgreementsAndDebts).not.toHaveBeenCalled();
   });
 
-  it('lets everybody in after three seconds when the identity server never answers', async () => {
+  it('lets an unconfirmed passenger in after three seconds without an answer from the identity server', async () => {
     vi.useFakeTimers();
     await setUp({ KEYCLOAK_TOKEN: UNCONFIRMED });
     const entry = enter(TestBed.inject(MailVerifiedGuard));

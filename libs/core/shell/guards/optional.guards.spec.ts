@@ -38,7 +38,7 @@ it.each([
   ['offline on a first start', false, {}, false, [['NO_TERMS']]],
   ['offline as a visitor', false, { TERMS: { appTerms } }, false, [['NO_CONNECTED']]],
   ['offline as a user', false, { TERMS: { appTerms }, KEYCLOAK_TOKEN: { refresh_token: 'r' } }, true, []],
-])('connection: %s', async (_, isAvailable, records, isAllowed, windows) => {
+])('opens a page that needs a connection, or says why not: %s', async (_, isAvailable, records, isAllowed, windows) => {
   [networkAvailable, stored] = [isAvailable, records];
   expect(await TestBed.inject(ConnectionGuard).canActivate()).toBe(isAllowed);
   expect(openModalNoConnection.mock.calls).toEqual(windows);
@@ -51,12 +51,12 @@ it.each([
   ['a healthy user', aUser(), true],
   ['a blocked user', aUser({ userStates: [{ userState: BLOCKED, shopState: ShopUserState.HEALTHY }] }), false],
   ['a watched user', aUser({ userStates: [{ userState: HEALTHY, shopState: ShopUserState.IN_SURVEILLANCE }] }), false],
-])('user state: %s', (_, passenger, isAllowed) => {
+])('opens a page only to passengers without debts or bans: %s, $2', (_, passenger, isAllowed) => {
   user.set(passenger);
   expect(TestBed.inject(AccessUserStateGuard).canActivateChild()).toBe(isAllowed);
 });
 
-describe('tutorials come first, once', () => {
+describe('a tutorial', () => {
   const enter = {
     TUTO_NOTIFICATIONS: () => {
       const state = { url: '/notifications' } as RouterStateSnapshot;
@@ -70,7 +70,7 @@ describe('tutorials come first, once', () => {
     ['TUTO_NOTIFICATIONS', '/tuto-notifications'],
     ['TUTO_MOBILITY', '/mobility/tuto'],
     ['TUTO_SHOWN', '/tuto'],
-  ] as const)('%s', async (key, target) => {
+  ] as const)('opens before its page, at the first visit only: %s', async (key, target) => {
     const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
     const redirect = await enter[key]();
     expect(String(redirect || navigate.mock.calls[0][0])).toBe(target);
@@ -78,7 +78,7 @@ describe('tutorials come first, once', () => {
     expect(await enter[key]()).toBe(true);
   });
 
-  it('leaves the services’ one out where the edition has none', async () => {
+  it('is skipped for mobility services if the edition has none', async () => {
     TestBed.inject(ConfigService).set({ 'mobility-tuto-enabled': false });
     expect(await enter.TUTO_MOBILITY()).toBe(true);
   });

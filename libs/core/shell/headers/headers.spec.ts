@@ -14,15 +14,15 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { HeaderHomeComponent } from './header-home.component';
 import { HeaderPageClassicComponent } from './header-page-classic.component';
 
-describe('the way back of a page', () => {
+describe('the back button of a page header', () => {
   const callback = vi.fn();
 
   it.each([
-    ['the page before', { backTo: 'back' }, ['back']],
+    ['the previous page', { backTo: 'back' }, ['back']],
     ['a route with its state', { backTo: '/account', backToState: { tab: 2 } }, ['/account', { tab: 2 }]],
-    ['a callback alone', { backTo: '/account', callbackRedirect: callback }, ['callback']],
-    ['nothing', { urlImage: 'zibo.svg' }, []],
-  ])('is %s', async (_, inputs, expected) => {
+    ['the page’s own callback instead of a route', { backTo: '/account', callbackRedirect: callback }, ['callback']],
+    ['nothing without a route', { urlImage: 'zibo.svg' }, []],
+  ])('leads to %s', async (_, inputs, expected) => {
     const taken: unknown[] = [];
     const nav = { back: () => taken.push('back') };
     const pages = { open: ({ address }: PageLink<object>, given: object) => taken.push(address, given) };
@@ -40,7 +40,7 @@ describe('the way back of a page', () => {
   });
 });
 
-describe('the bell', () => {
+describe('the notification bell', () => {
   const unread = (count: number) =>
     Array.from({ length: count + 2 }, (_, id) => ({ notification: { id: `${id}` }, read: id >= count }));
   const getNotifications = vi.fn(async () => ({ notification: unread(3) }));
@@ -72,9 +72,9 @@ describe('the bell', () => {
     [NotificationStatus.PUSH, '3'],
     [NotificationStatus.XML, '2'],
     [NotificationStatus.DISABLE, undefined],
-  ])('with the status %s counts %s', (status, count) => draw(status).shows(count));
+  ])('shows, with the notification status %s, the count %s', (status, count) => draw(status).shows(count));
 
-  it('counts again when the passenger comes back from the messages', async () => {
+  it('updates its count when the passenger returns from the messages', async () => {
     const { inScreen, shows } = draw(NotificationStatus.PUSH);
     await shows('3');
     inScreen.set(false);

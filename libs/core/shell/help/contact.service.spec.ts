@@ -10,7 +10,7 @@ import { ContactService } from './contact.service';
 it.each([
   [false, ['form', '/help']],
   [true, ['https://contact.example.org', 'https://contact.example.org']],
-])('opens the network’s own page in place of the form and of the help: %s', async (isOutside, expected) => {
+])('opens the external contact page instead of form and help page if configured: %s', async (isOutside, expected) => {
   const opened: (string | undefined)[] = [];
   TestBed.configureTestingModule({
     providers: [

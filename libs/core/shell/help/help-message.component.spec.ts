@@ -10,7 +10,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { HelpMessageComponent } from './help-message.component';
 import { HelpService } from './help.service';
 
-it('asks a passenger whose record comes late only for the message, and sends it once for many taps', async () => {
+it('asks a signed-in passenger only for the message, and sends it once for several taps', async () => {
   const createMessage = vi.fn(async () => undefined);
   const getReady = () => new Promise<UserState>((answer) => setTimeout(() => answer(aUser()), 50));
   TestBed.configureTestingModule({

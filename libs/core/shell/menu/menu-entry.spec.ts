@@ -11,12 +11,12 @@ const offline = { ...user, isOnline: false };
 
 it.each([
   ['a plain entry', {}, visitor, true],
-  ['one for signed-in passengers', { needLogin: true }, visitor, false],
-  ['one for signed-in passengers', { needLogin: true }, user, true],
-  ['one of a service', { needService: 'aubrane:mob' }, visitor, false],
-  ['one of a service', { needService: 'aubrane:mob' }, user, true],
-  ['one of an unknown service', { needService: 'aubrane:citiz' }, user, false],
-])('%s %j for %j shows: %s', (_, entry, situation, expected) =>
+  ['an entry for signed-in passengers', { needLogin: true }, visitor, false],
+  ['an entry for signed-in passengers', { needLogin: true }, user, true],
+  ['an entry of a service', { needService: 'aubrane:mob' }, visitor, false],
+  ['an entry of a service', { needService: 'aubrane:mob' }, user, true],
+  ['an entry of an unknown service', { needService: 'aubrane:citiz' }, user, false],
+])('shows %s with %j to %j: %s', (_, entry, situation, expected) =>
   expect(shouldDisplayElement(menuEntry('menu.buy', '/shop', entry), situation)).toBe(expected),
 );
 
@@ -30,11 +30,11 @@ it.each([
   ['', { modal: { component: 'HelpMessageComponent' as const, props: {}, cssClass: '' } }, user, true],
   ['', { arrayElements: [] }, user, false],
   ['', { arrayElements: [], needNetwork: true }, offline, true],
-])('"%s" %j is inactive: %4$s', (link, entry, situation, expected) =>
+])('disables the menu entry "%s" with %j: $3', (link, entry, situation, expected) =>
   expect(isInactive(menuEntry('menu.buy', link, entry), situation)).toBe(expected),
 );
 
 it.each([
   ['quenvo.core.plume.title', 'plume'],
   ['menu.buy', 'menu'],
-])('%s tells %s', (title, service) => expect(serviceOfTitle(title)).toBe(service));
+])('takes a menu entry’s service from its title: %s gives %s', (title, service) => expect(serviceOfTitle(title)).toBe(service));

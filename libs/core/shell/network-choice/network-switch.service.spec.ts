@@ -10,17 +10,17 @@ import { aNetwork } from '@core/foundation/network/network.fixture';
 import { NetworkService } from '@core/foundation/network/network.service';
 
 it.each([
-  ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'close', 'getUser']],
-  ['a switch without new terms changes at once', false, true, ['initNetwork', 'close', 'getUser']],
-  ['a network that cannot be had leaves the list open', false, false, ['initNetwork'], 'ydv2-ostrel'],
-  ['a switch with new terms leaves the change to their window', true, true, ['open', 'manageDebts', 'close']],
+  ['changes the network at once at the first choice, even with new terms', true, false, ['initNetwork', 'close', 'getUser']],
+  ['changes the network at once if there are no new terms', false, true, ['initNetwork', 'close', 'getUser']],
+  ['leaves the list open if the network can’t be loaded', false, false, ['initNetwork'], 'ydv2-ostrel'],
+  ['opens new terms first, whose sheet then changes the network', true, true, ['open', 'manageDebts', 'close']],
 ])('%s', async (_, mandatory, isSwitching, expected, loaded = 'ydv2-aubrane') => {
   const { switcher, calls, note } = setUp(async () => [{ mandatory }], loaded);
   await switcher.pick('ydv2-aubrane', isSwitching, note('close')).catch(() => null);
   expect(calls).toEqual(expected);
 });
 
-it('hears nothing more of a network once another one is picked', async () => {
+it('ignores the answers for a network once another one is selected', async () => {
   const answers: Record<string, (agreements: object[]) => void> = {};
   const { switcher, calls, note } = setUp((id) => new Promise((done) => (answers[id] = done)), 'ydv2-brenne');
   const picked = ['ydv2-aubrane', 'ydv2-valmont', 'ydv2-brenne'].map((id) => switcher.pick(id, true, note(`close ${id}`)));

@@ -7,7 +7,7 @@ it.each([
   ['boise', ['Val Boisé']],
   ['VAL ', ['Val Boisé', 'Valmont', 'Bellevallée', 'Orval']],
   ["pont  d'o", ['Pont d’Or']],
-])('the search "%s" gives %j', (search, expected) => {
+])('finds networks by "%s": %j', (search, expected) => {
   const found = findNetworks(listed('Valmont', 'Orval', 'Ostrel', 'Bellevallée', 'Val Boisé', 'Pont d’Or'), search);
   expect(found.map(({ name }) => name)).toEqual(expected);
 });

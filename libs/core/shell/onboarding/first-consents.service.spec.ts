@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { UserService } from '@core/identity/user/user.service';
 import { FirstConsentsService } from './first-consents.service';
 
-it('stores the last answer last, also when an earlier one is slow or refused', async () => {
+it('saves consents in their order, even if an earlier one is slow or fails', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const answers = [40, 0, 10];
   const stored: boolean[] = [];

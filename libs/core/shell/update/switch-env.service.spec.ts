@@ -42,7 +42,7 @@ describe('SwitchEnvService', () => {
     return TestBed.inject(SwitchEnvService);
   }
 
-  it('never asks for the list in a browser', async () => {
+  it('doesn’t load the list of environments in a browser', async () => {
     localStorage.setItem('env', 'preprod');
     const service = start(false);
     await service.initializeEnv();
@@ -60,12 +60,12 @@ describe('SwitchEnvService', () => {
   const nameOf = (service: SwitchEnvService) => [service.getEnv(), TestBed.inject(EnvService).getEnv()];
 
   it.each([
-    ['a listed change signs out and starts anew', 'production', [listed('preprod'), listed('production')], 'preprod'],
-    ['the same environment goes on', 'preprod', [listed('preprod')], 'preprod'],
-    ['another version is not ours', 'production', [listed('preprod', '10.0.9-beta')], 'production'],
-    ['an unknown name means production', 'preprod', [listed('violet')], 'production'],
-    ['no list changes nothing', 'preprod', null, 'preprod'],
-  ])('starts on that of the last run at once: %s', async (_case, told, list, expected) => {
+    ['a changed list signs out and restarts the app', 'production', [listed('preprod'), listed('production')], 'preprod'],
+    ['an unchanged list changes nothing', 'preprod', [listed('preprod')], 'preprod'],
+    ['the environment of another version is ignored', 'production', [listed('preprod', '10.0.9-beta')], 'production'],
+    ['an unknown environment leads to production', 'preprod', [listed('violet')], 'production'],
+    ['a list that can’t be loaded changes nothing', 'preprod', null, 'preprod'],
+  ])('starts with the environment of the last run, and then follows the list: %s', async (_case, told, list, expected) => {
     localStorage.setItem('env', told);
     const service = start(true);
     await service.initializeEnv();
@@ -78,7 +78,7 @@ describe('SwitchEnvService', () => {
     expect(localStorage.getItem('env')).toBe(expected);
   });
 
-  it('waits for the list at the very first start', async () => {
+  it('waits for the list of environments at the first start', async () => {
     localStorage.clear();
     const service = start(true);
     const done = service.initializeEnv();
