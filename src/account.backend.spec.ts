@@ -51,7 +51,7 @@ beforeEach(async () => {
   await signIn('complete');
 });
 
-describe('of two passengers on one phone', () => {
+describe('a change of passenger on the same phone', () => {
   const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
   const logged = async (name: string) => {
     const log = (await (await fetch(`${url}/control/log`)).json()) as { name: string }[];
@@ -62,7 +62,7 @@ describe('of two passengers on one phone', () => {
     await signIn('watched');
   };
 
-  it('the next one gets their own record, also while the same question of the former one is on its way', async () => {
+  it('loads the next passenger’s own record while the former one’s request is still pending', async () => {
     const asked = await logged('getMe');
     await control('next', { name: 'getMe', delayMs: 1500 });
     const late = users.getUser();
@@ -73,7 +73,7 @@ describe('of two passengers on one phone', () => {
     expect(users.current()?.id).toBe('watched');
   });
 
-  it('the next one gives no answer that waited for the former one’s token', async () => {
+  it('drops a consent that was waiting for the former passenger’s token', async () => {
     await control('tokens', { access: -1 });
     await signIn('complete');
     await control('next', { name: TOKEN, delayMs: 1000 });
@@ -84,7 +84,7 @@ describe('of two passengers on one phone', () => {
   });
 });
 
-it('goes on when the gateway takes a token for over that still runs by this phone’s clock', async () => {
+it('renews a token that the gateway calls expired although it hasn’t expired by the phone’s clock', async () => {
   const storage = TestBed.inject(LocalDbService);
   await control('tokens', { access: -60 });
   await auth.login('complete@example.org', password);
@@ -94,7 +94,7 @@ it('goes on when the gateway takes a token for over that still runs by this phon
   expect(await users.getStates()).toMatchObject({ id: 'complete' });
 });
 
-it('changes personal data, and only what differs', async () => {
+it('saves changed personal data, and sends nothing if nothing has changed', async () => {
   const form = { firstName: { value: 'Cam' }, lastName: { value: 'Morvan' }, phone: { value: '+33699999999' } };
   expect(await users.update(form)).toBe('update');
   expect(users.current()).toMatchObject({ firstName: 'Cam', attributes: { phone: '+33699999999' } });
@@ -105,7 +105,7 @@ it('changes personal data, and only what differs', async () => {
 it.each([
   ['deleted account', {}],
   ['deleted account when the answer got lost', { isLost: true }],
-])('leaves nothing of a %s behind', async (_, next) => {
+])('signs the passenger out for good from a %s', async (_, next) => {
   await control('next', { name: 'anonymizeUserMutation', ...next });
   expect(await users.delete()).toBeUndefined();
   expect(users.isConnected()).toBe(false);
@@ -113,7 +113,7 @@ it.each([
   expect(await auth.login('complete@example.org', password)).toBe(false);
 });
 
-it('signs in to the second provider, stays signed in, and out with the app', async () => {
+it('signs in to the second identity provider, renews its token, and signs out with the app', async () => {
   const mob = TestBed.inject(MobService);
   const storage = TestBed.inject(LocalDbService);
   const stored = () => storage.get<{ access_token: string }>('default', 'MOB_TOKEN');

@@ -6,10 +6,10 @@ it.each([
   ['plume://', { commands: [] }],
   ['home', null],
   ['', null],
-])('%s leads to %j', (url, target) => expect(readDeepLink(url)).toEqual(target));
+])('reads the link %s as %j', (url, target) => expect(readDeepLink(url)).toEqual(target));
 
 it.each([
   ['plume://external-payments-success?serviceId=vendure:ydv2-ostrel', true],
   ['plume://external-payments-error?state=3&serviceId=a%3Ab&x=1', true],
   ['plume://home?external-payments-success', false],
-])('%s comes from a payment page: %s', (url, isReturn) => expect(isPaymentReturn(url)).toBe(isReturn));
+])('recognises the return from a payment page: %s, %s', (url, isReturn) => expect(isPaymentReturn(url)).toBe(isReturn));

@@ -40,7 +40,7 @@ beforeEach(() => {
   });
 });
 
-it('disables a deleted mobility card, whatever state the caller names', async () => {
+it('deletes a mobility card by the state DISABLED, even if the caller names another state', async () => {
   answer = { data: { updateCard: { __typename: 'Card', id: '7' } } };
   await TestBed.inject(CardsFetchService).delete({ updateCardId: '7', serial: '42', state: CardState.ENABLED });
   expect(sent[0].operation).toMatchObject({
@@ -49,26 +49,26 @@ it('disables a deleted mobility card, whatever state the caller names', async ()
   });
 });
 
-it('asks for the card rules of the current shop', async () => {
+it('loads the rules for mobility cards from the current shop', async () => {
   await TestBed.inject(CardsFetchService).getCardDeletionStrategy();
   expect(sent[0].operation.variables).toEqual({ shopId: 'vendure:ydv2-ostrel' });
 });
 
 it.each([
   ['the nearest network', [{ id: 'ydv2-ostrel', name: 'Ostrel' }], { id: 'ydv2-ostrel', name: 'Ostrel' }],
-  ['nothing where there is none', [], undefined],
+  ['no network if there is none nearby', [], undefined],
 ])('finds %s', async (_, networks, found) => {
   answer = { data: { networks: { networks } } };
   expect(await TestBed.inject(NetworksFetchService).getByCoordinates({ coord: [2.4, 46.3] })).toEqual(found);
 });
 
-it('tells how a transfer between wallets went', async () => {
+it('returns the state of a transfer between wallets', async () => {
   answer = { data: { transferWalletAmount: { state: 'INSUFFICIENT_BALANCE' } } };
   const transfer = { input: { amount: 500, shopAccount: 'vendure:ydv2-ostrel', receiverId: '3' } };
   expect(await TestBed.inject(JackpotsFetchService).transferWallet(transfer)).toBe('INSUFFICIENT_BALANCE');
 });
 
-it('asks once for a page of stops, and every time for debts', async () => {
+it('takes a repeated page of stops from the cache, and loads debts each time', async () => {
   const pagination = { __typename: 'Pagination', limit: 25, offset: 0, totalCount: 0, hasNextPage: false };
   const stopAreas = { __typename: 'StopAreaPage', pagination, stopAreas: [] };
   answer = { data: { network: { __typename: 'Network', navitia: { __typename: 'Navitia', stopAreas } } } };
@@ -88,13 +88,13 @@ it('asks once for a page of stops, and every time for debts', async () => {
   ]);
 });
 
-it('sends each fragment once, after the operation', async () => {
+it('sends each GraphQL fragment once, after the operation', async () => {
   await TestBed.inject(DebtsFetchService).getAll({ shop: 'vendure:ydv2-ostrel' });
   const names = sent[0].operation.query.definitions.map((definition) => 'name' in definition && definition.name?.value);
   expect(names).toEqual(['getDebt', 'fragmentDebts', 'fragmentLine', 'fragmentOrder', 'fragmentPayments']);
 });
 
-it('asks the outside operator for its fares, and fails without a request where an operator has no gateway', async () => {
+it('sends the request for fares to the other operator’s gateway, and rejects an operation whose gateway isn’t set', async () => {
   await TestBed.inject(ConduentFareFetchService).getConduentFares({ requestId: '1' });
   const device = {
     deviceId: '1',
@@ -107,7 +107,7 @@ it('asks the outside operator for its fares, and fails without a request where a
   expect(sent.map(({ client }) => client)).toEqual(['MOBILITY_PROVIDER']);
 });
 
-it('rejects with what the gateway has against the request', async () => {
+it('rejects with the errors of the gateway’s answer', async () => {
   answer = { errors: [{ message: 'Sign in first' }] };
   const refused = await TestBed.inject(DebtsFetchService)
     .getAll({ shop: 'vendure:ydv2-ostrel' })

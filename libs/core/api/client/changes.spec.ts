@@ -56,19 +56,19 @@ const consent = (value = true) =>
     .then(() => 'done', fateOf);
 
 it.each([
-  ['is repeated over a line that breaks', true, [broken, status(504), done], 'done', 3],
-  ['is repeated until it is refused', true, [broken, refused], 'refused', 2],
-  ['is lost when no try gets an answer', true, [broken, broken, broken, broken, broken, done], 'lost', 5],
-  ['stays lost when a later try is turned away', true, [broken, status(403)], 'lost', 2],
-  ['is lost when the server fails over it', true, [status(500), done], 'lost', 1],
-  ['goes out once to a gateway that would do it twice', false, [broken, done], 'lost', 1],
-  ['goes out with a new token when the first is refused', false, [status(401), done], 'done', 2],
-  ['does so too when only the answer tells of the refusal', false, [of(expired), done], 'done', 2],
-  ['does so too when a failure tells of the refusal', false, [status(500, JSON.stringify(expired)), done], 'done', 2],
-  ['goes out once when only a field of its answer is refused', false, [of(madeInPart), done], 'refused', 1],
-  ['is refused when the new token is refused too', false, [of(expired), of(expired), done], 'refused', 2],
-  ['is refused by a plain no', false, [status(403)], 'refused', 1],
-])('a change %s', async (_, knowsRequestIds, given, fate, times) => {
+  ['repeats a change when the connection breaks', true, [broken, status(504), done], 'done', 3],
+  ['repeats a change after a broken connection until it is refused', true, [broken, refused], 'refused', 2],
+  ['reports a change as lost after five lost answers', true, [broken, broken, broken, broken, broken, done], 'lost', 5],
+  ['reports a change as lost if only its second try is refused', true, [broken, status(403)], 'lost', 2],
+  ['reports a change as lost when the server fails with status 500', true, [status(500), done], 'lost', 1],
+  ['sends a change only once if the gateway doesn’t recognise repetitions', false, [broken, done], 'lost', 1],
+  ['repeats a change with a new token after status 401', false, [status(401), done], 'done', 2],
+  ['repeats a change with a new token after an answer with the error UNAUTHENTICATED', false, [of(expired), done], 'done', 2],
+  ['repeats a change with a new token if status 500 asks for it', false, [status(500, JSON.stringify(expired)), done], 'done', 2],
+  ['sends a change only once if the gateway refuses a single field of its answer', false, [of(madeInPart), done], 'refused', 1],
+  ['reports a change as refused when the new token is refused too', false, [of(expired), of(expired), done], 'refused', 2],
+  ['reports a change as refused after status 403', false, [status(403)], 'refused', 1],
+])('%s', async (_, knowsRequestIds, given, fate, times) => {
   environment = { knowsRequestIds };
   answers = given;
   const outcome = consent();
@@ -76,7 +76,7 @@ it.each([
   expect([await outcome, sent.length, new Set(sent).size]).toEqual([fate, times, 1]);
 });
 
-it('ends a request when its time is over, and lets nothing leave later', async () => {
+it('ends a change after 45 seconds, and never sends one whose token comes later', async () => {
   const late = consent();
   await vi.advanceTimersByTimeAsync(44_000);
   expect(open).toBe(1);
@@ -92,14 +92,14 @@ it('ends a request when its time is over, and lets nothing leave later', async (
 it.each([
   ['without a token', () => (getToken = async () => ({ access_token: '' })), 0],
   ['without a connection', () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false), 1],
-])('tells that a change never left %s', async (_, prepare, tries) => {
+])('reports a change as unsent %s', async (_, prepare, tries) => {
   prepare();
   answers = [broken];
   expect([await consent(), sent.length]).toEqual(['unsent', tries]);
   vi.restoreAllMocks();
 });
 
-it('lets the same change join the one under way, unless another came between, the passenger changed, or it may be another', async () => {
+it('joins two identical changes sent at the same time, unless another one came between or they may differ', async () => {
   const count = async (change: () => unknown) => {
     const before = sent.length;
     void change();

@@ -26,14 +26,14 @@ it.each<[string, Operation<unknown, unknown>, object, object]>([
   ['the list in it', GetCardsGQL, { me: { cards: { cards: null } } }, { me: { cards: { cards: [] } } }],
   ['lists of a fragment', GetAddressesGQL, { me: { addresses: [{}] } }, { me: { addresses: [{ associations: [] }] } }],
   ['no list that may be null', GetTicketsGQL, { me: { tickets: { tickets: null } } }, { me: { tickets: { tickets: null } } }],
-  ['lists of a type', GetMonthMemberCommunityGQL, memberOf('Member'), memberOf('Member', { serviceSubscriptions: [] })],
-  ['none of another type', GetMonthMemberCommunityGQL, memberOf('SimplifiedMember'), memberOf('SimplifiedMember')],
-  ['the name of a line without a code', StopLinesGQL, lineAt({ name: 'Navette', code: null }), lineAt(shuttle)],
-  ['the code of a line without a name', StopLinesGQL, lineAt({ name: '', code: 'Navette' }), lineAt(shuttle)],
+  ['lists of a matching type', GetMonthMemberCommunityGQL, memberOf('Member'), memberOf('Member', { serviceSubscriptions: [] })],
+  ['no list of another type', GetMonthMemberCommunityGQL, memberOf('SimplifiedMember'), memberOf('SimplifiedMember')],
+  ['the name as the code of a line without one', StopLinesGQL, lineAt({ name: 'Navette', code: null }), lineAt(shuttle)],
+  ['the code as the name of a line without one', StopLinesGQL, lineAt({ name: '', code: 'Navette' }), lineAt(shuttle)],
   ['the planned time of an untracked vehicle', StopDetailsLinesGQL, callAt('BASE_SCHEDULE', null), callAt('BASE_SCHEDULE', AT)],
-  ['no time to a tracked one that skips the stop', StopDetailsLinesGQL, callAt('REALTIME', null), callAt('REALTIME', null)],
-  ['nothing to a record that is missing', GetCardsGQL, { me: null }, { me: null }],
-])('adds to an answer %s', async (_, operation, data, filled) => {
+  ['no time for a tracked vehicle that skips the stop', StopDetailsLinesGQL, callAt('REALTIME', null), callAt('REALTIME', null)],
+  ['nothing where the record is null', GetCardsGQL, { me: null }, { me: null }],
+])('fills in missing parts of an answer: %s', async (_, operation, data, filled) => {
   const link = ApolloLink.from([fillGaps, new ApolloLink(() => of({ data: data }))]);
   const gateway = new Gateway({ default: { link, cache: new InMemoryCache() } });
   const answer = await gateway.send(operation, { fetchPolicy: 'no-cache' });

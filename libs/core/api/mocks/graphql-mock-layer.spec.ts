@@ -12,14 +12,14 @@ describe('GraphqlMockLayer', () => {
   };
   afterEach(() => vi.unstubAllGlobals());
 
-  it('is empty unless it is enabled, and then still answers nothing by itself', async () => {
+  it('has no switches unless it is enabled, and leaves requests to the network while all are off', async () => {
     expect(new GraphqlMockLayer().switches.size).toBe(0);
     const layer = new GraphqlMockLayer(true);
     start(layer);
     expect(await ask('query networkByID($id: ID!) {')).toBe('from the network');
   });
 
-  it('answers what is on, by kind and exact name', async () => {
+  it('answers only operations that are switched on, by their kind and exact name', async () => {
     start(new GraphqlMockLayer(true), 'PoiStations', 'ValidatePhoneCode');
     expect(await ask('query PoiStations($coord: [Float!]!) {')).toMatchObject({
       data: { network: { pois: { pois: { length: 5 } } } },

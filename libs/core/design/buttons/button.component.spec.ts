@@ -25,7 +25,7 @@ class PayForm {
   submits = 0;
 }
 
-it('pays once: while it waits or is disabled, a press does nothing and submits nothing', async () => {
+it('reacts to a double tap once, and neither reacts nor submits its form while it is busy or disabled', async () => {
   const fixture = TestBed.createComponent(PayForm);
   const page = fixture.componentInstance;
   document.body.append(fixture.nativeElement as HTMLElement);
@@ -45,7 +45,7 @@ it('pays once: while it waits or is disabled, a press does nothing and submits n
   fixture.destroy();
 });
 
-it('shows that it waits on any ground', async () => {
+it('shows a busy button’s spinner in another colour than the background', async () => {
   const fixture = TestBed.createComponent(DsButtonComponent);
   fixture.componentRef.setInput('background', 'navy');
   fixture.componentRef.setInput('hasLoader', true);

@@ -33,12 +33,12 @@ describe('small cards', () => {
     [2, 6],
     [3, 4],
     [5, 3],
-  ])('of %s, each takes %s twelfths', async (count, twelfths) => {
+  ])('share the width if there are %s: %s twelfths each', async (count, twelfths) => {
     const { host } = await render(tabsOf(count));
     expect(parseFloat(host.querySelector<HTMLElement>('.column')?.style.width ?? '')).toBeCloseTo((twelfths / 12) * 100);
   });
 
-  it('tell of a disabled one, and go on showing the former', async () => {
+  it('report a tap on a disabled one, and keep the former selection', async () => {
     const tabs = tabsOf(3).map((tab) => ({ ...tab, disabled: tab.id === 1 }));
     const { host, picked, pressed } = await render(tabs);
     host.querySelectorAll('button')[1].click();
@@ -49,7 +49,7 @@ describe('small cards', () => {
   it.each([
     [false, 2],
     [true, 4],
-  ])('take a new list when needUpdate is %s: then there are %s', async (needUpdate, count) => {
+  ])('take over a changed list only if needUpdate is set (%s): then there are %s', async (needUpdate, count) => {
     const { tabs, host, pressed } = await render(tabsOf(2, 1), needUpdate);
     tabs.set(tabsOf(4));
     expect(await pressed()).toBe(1);
@@ -61,7 +61,7 @@ describe('tall cards', () => {
   it.each([
     [3, [2]],
     [4, []],
-  ])('of %s, one that is not clickable chooses %j', async (count, chosen) => {
+  ])('select a tapped one that isn’t clickable only if there are at most three: of %s, %j', async (count, chosen) => {
     const picked = vi.fn<(event: { tabs: TabDefinition[] }) => void>();
     const fixture = TestBed.createComponent(FilterCardingComponent, {
       bindings: [inputBinding('tabs', () => tabsOf(count)), outputBinding('callbackClickElement', picked)],

@@ -21,11 +21,11 @@ it.each<[unknown, ValidatorFn[], string | undefined]>([
   ['A', [Validators.minLength(2), () => ({ mismatch: true })], 'Le champ doit contenir au moins 2 caractères'],
   ['A', [() => ({ mismatch: true })], undefined],
   ['A', [], undefined],
-])('says of "%s" with %#', (value, validators, message) => {
+])('finds the message for the first error of a field with "%s": $2', (value, validators, message) => {
   expect(describeErrors(new FormControl(value, validators).errors)).toBe(message);
 });
 
-it('has words for every pattern', () => {
+it('has a message of its own for each pattern of the forms', () => {
   const patterns = FORM_ERRORS.PATTERN.flatMap((entry) => Object.values(entry));
   expect(patterns).toHaveLength(21);
   for (const pattern of patterns) {

@@ -35,7 +35,7 @@ async function render(html: string) {
 }
 
 // Comes first: once the file is there, it is kept.
-it('shows a text although the file that cleans it got lost at first', async () => {
+it('shows a text although the library that cleans it can’t be loaded at first', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   tell.mockImplementation(() => (file.isLost = false));
   const text = await render('<b>En retard</b>');
@@ -43,7 +43,7 @@ it('shows a text although the file that cleans it got lost at first', async () =
   expect([text.innerHTML, tell.mock.calls.length]).toEqual(['<b>En retard</b>', 1]);
 });
 
-it('keeps what a text needs, and nothing that runs or poses as the app', async () => {
+it('keeps formatting and pictures of a text, and removes scripts, styles and forms', async () => {
   const text = await render(
     '<p style="color: red" onclick="alert(1)">En <b>retard</b><img src="x" onerror="alert(2)"></p>' +
       '<script>alert(3)</script><style>*{}</style><form><input name="password"></form><a href="javascript:alert(4)">ici</a>',
@@ -51,7 +51,7 @@ it('keeps what a text needs, and nothing that runs or poses as the app', async (
   expect(text.innerHTML).toBe('<p style="color: red">En <b>retard</b><img src="x"></p><a>ici</a>');
 });
 
-it('opens each link once, in the one opener, and leaves the page where it is', async () => {
+it('opens the links of a text outside the app, each once', async () => {
   const text = await render(
     '<a href="https://a.test">A</a> <span class="notif-link" data-link="https://b.test"><i>B</i></span> C',
   );

@@ -38,7 +38,7 @@ describe('the text of a record in the passenger’s language', () => {
     ['its own text for a French agreement', agreement, 'label', 'fr', 'Conditions'],
     ['its French address without an English one', agreement, 'url', 'en', '/fr'],
     ['the address of any translation without an own one', unlinked, 'url', 'en', '/fr'],
-    ['nothing without any', { translations: null }, 'name', 'fr', null],
+    ['nothing without a text or translation', { translations: null }, 'name', 'fr', null],
     ['nothing without a record', null, 'name', 'fr', null],
   ] as const)('is %s', (_, record, field, language, text) => expect(selectTranslation(record, field, language)).toBe(text));
 });
@@ -58,7 +58,7 @@ it.each([
   [1500, '1.5 kg'],
 ])('shows %s grams as %s', (grams, text) => expect(formatWeight(grams)).toBe(text));
 
-it('tells what each search hit is', () => {
+it('labels each search result with its kind', () => {
   TestBed.configureTestingModule({ providers: [provideTexts()] });
   const hit = (type: string, label: string, classificationsCode?: string) => ({
     type,
@@ -83,7 +83,7 @@ it('tells what each search hit is', () => {
 
 it.each([
   ['the street', async () => ({ addresses: [{ address: { streetName: 'Rue Haute' } }] }), 'Rue Haute'],
-  ['no street at sea', async () => ({ addresses: [] }), 'NO_ADDRESS_FOUND'],
+  ['no street where there is no address', async () => ({ addresses: [] }), 'NO_ADDRESS_FOUND'],
   ['no street without a network', () => Promise.reject(new Error('offline')), 'NO_ADDRESS_FOUND'],
 ])('finds %s at a position', async (_, answer, street) => {
   const reverse_address = vi.fn(answer);

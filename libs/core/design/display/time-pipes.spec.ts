@@ -43,7 +43,7 @@ it.each([
   ['2026-01-31T22:29:30+01:00', ' 0 min', 'dans 0 min'],
   ['2026-01-31T22:28:00+01:00', ' 22:28', 'à 22:28'],
   ['2026-02-01T07:00:00Z', ' 08:00', 'à 08:00'],
-])('announces the passage %s', (time, written, spoken) => {
+])('writes the departure %s as "$1", spoken "$2"', (time, written, spoken) => {
   const pipe = TestBed.inject(FilterPassagePipe);
   expect(pipe.transform(time)).toBe(written);
   expect(pipe.transform(time, PassageFormat.SPEAKABLE)).toBe(spoken);
@@ -56,7 +56,7 @@ it.each([
   ['21:59', 11],
   ['22:00', 12],
   ['23:59', 12],
-])('puts %s into slot %i', (time, slot) => {
+])('puts a departure at %s into the time slot %i', (time, slot) => {
   const planned = { baseDateTime: `2026-01-31T${time}:00+01:00` };
   const arriving = { stopDateTime: { arrival: planned } };
   const starting = { stopDateTime: { arrival: { baseDateTime: null }, departure: planned } };
@@ -73,7 +73,7 @@ it.each([
   [{ hours: 26 }, '1d 2h'],
   [{ days: 1, minutes: 5 }, '1d 5min'],
   [{ seconds: 59 }, ''],
-])('writes a length of %j as "%s"', (length, text) => expect(formatDuration(Duration.fromObject(length))).toBe(text));
+])('writes a duration of %j as "%s"', (length, text) => expect(formatDuration(Duration.fromObject(length))).toBe(text));
 
 it.each([
   ['dd/MM/yyyy', '09/02/2026', '9 Feb 2026'],
@@ -88,6 +88,6 @@ it.each([
   expect(texts).toEqual([french, english]);
 });
 
-it('debits on the 10th of next month, also from the end of a long one', () => {
+it('names the 10th of the next month as the day of a later payment', () => {
   expect(create(DatePostPaymentPipe).transform()).toBe('10/02/2026');
 });

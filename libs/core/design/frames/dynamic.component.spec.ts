@@ -13,7 +13,7 @@ class CardComponent {
   }
 }
 
-it('creates the component anew for new attributes, and passes on the outputs that are asked for', async () => {
+it('creates the component again when its attributes change, and passes on the requested outputs', async () => {
   const attributes = signal({ name: 'Bus' });
   const events = vi.fn();
   const fixture = TestBed.createComponent(DynamicComponent, {

@@ -35,7 +35,7 @@ describe('TravelTimeComponent', () => {
     return { departure, expired, shareAfter };
   };
 
-  it('fills by the real time and tells the end once', async () => {
+  it('fills with the time that has passed, and reports the end once', async () => {
     const { expired, shareAfter } = show(inMs(4000));
     expect([await shareAfter(1000), await shareAfter(1000), await shareAfter(1000)]).toEqual([0.25, 0.5, 0.75]);
     expect(expired).not.toHaveBeenCalled();
@@ -43,17 +43,17 @@ describe('TravelTimeComponent', () => {
     expect(expired).toHaveBeenCalledOnce();
   });
 
-  it('gives a journey of one section a minute more', async () => {
+  it('gives a journey with a single section one more minute', async () => {
     const { expired, shareAfter } = show(inMs(60_000, 1));
     expect(await shareAfter(60_000)).toBe(0.5);
     expect(expired).not.toHaveBeenCalled();
   });
 
-  it('unlocks at once when the time has passed already', () => {
+  it('reports the end at once if the time has already passed', () => {
     expect(show(inMs(-1000)).expired).toHaveBeenCalledOnce();
   });
 
-  it('starts again, empty, for another departure', async () => {
+  it('starts again from empty for another departure', async () => {
     const { departure, expired, shareAfter } = show(inMs(2000));
     await shareAfter(1000);
     departure.set(inMs(10_000));

@@ -19,13 +19,13 @@ it.each([
   ['not certified', 'lastName', 'Morvan', { deletable: true }, { isReadOnly: false, buttons: [] }],
   ['known to a service', 'lastName', 'Morvan', { isServiceForm: true }, { isReadOnly: true, buttons: [] }],
   ['unknown to a service', 'lastName', '', { isServiceForm: true }, { isReadOnly: false, buttons: [] }],
-])('a field that is %s', async (_, name, value, inputs, expected) => {
+])('sets read-only state and buttons of a field that is %s: $4', async (_, name, value, inputs, expected) => {
   const { fixture, find } = await drawField({ [name]: new FormControl(value) }, { checkIsCertif: true, ...inputs });
   const buttons = [...(fixture.nativeElement as HTMLElement).querySelectorAll('button')].map((button) => button.ariaLabel);
   expect({ isReadOnly: find('ion-input').readonly, buttons }).toEqual(expected);
 });
 
-it('opens a certified field only after a yes', async () => {
+it('makes a certified field editable only after a confirmation', async () => {
   const { find, press, fixture } = await drawField({ birthdate: new FormControl('14/07/1988') }, { checkIsCertif: true });
   const answer = async (index: number) => {
     await press(EDIT);
@@ -41,14 +41,14 @@ it('opens a certified field only after a yes', async () => {
 it.each([
   [undefined, /^Cette information est certifiée/],
   ['other.yes', /^Oui$/],
-])('says why a field is locked (%s)', async (lockClickTradKey, message) => {
+])('shows why a field is locked, with the given text or the default one (%s)', async (lockClickTradKey, message) => {
   const inputs = { checkIsCertif: true, editable: false, lockClickTradKey };
   const { press } = await drawField({ birthdate: new FormControl('14/07/1988') }, inputs);
   await press(LOCKED);
   expect(toast).toHaveBeenCalledExactlyOnceWith({ content: expect.stringMatching(message), time: 8000 });
 });
 
-it('shows and hides a password by its caption, and never lets the browser remember it as a text', async () => {
+it('shows and hides a password by a button, and always marks the field as a password for the browser', async () => {
   const inputs = { inputType: 'password', isPassword: true, smallText: 'Voir' };
   const { find, press } = await drawField({ password: new FormControl('') }, inputs);
   const types = [];
@@ -68,7 +68,7 @@ it('keeps the zeros that begin a number', async () => {
   expect(withTextChange).toHaveBeenCalledExactlyOnceWith('01000');
 });
 
-it('says what is wrong once the passenger has left the field, and names the message to screen readers', async () => {
+it('shows an error once the passenger has left the field, and links it to the field for screen readers', async () => {
   const { fixture, find } = await drawField({ name: new FormControl('', Validators.required) }, { inputType: 'text' });
   expect(find('.form-error')).toBeNull();
   find('ion-input').dispatchEvent(new CustomEvent('ionBlur', { bubbles: true }));
@@ -79,12 +79,12 @@ it('says what is wrong once the passenger has left the field, and names the mess
   expect(native.getAttribute('aria-invalid')).toBe('true');
 });
 
-it('leaves the rules to the caller, also in a field that is marked as required', async () => {
+it('adds no validation rule of its own to a field marked as required', async () => {
   const { form, find } = await drawField({ phone: new FormControl('') }, { inputType: 'tel', isRequired: true });
   expect([form.valid, find('ion-input').required]).toEqual([true, true]);
 });
 
-it('empties a code when it is entered again, and reports it when it is committed', async () => {
+it('clears a secret code when its field gets the focus, and reports a new one once it is complete', async () => {
   const withTextChange = vi.fn();
   const control = new FormControl('1234', Validators.maxLength(2));
   control.markAsTouched();
@@ -98,14 +98,14 @@ it('empties a code when it is entered again, and reports it when it is committed
   expect(withTextChange).toHaveBeenCalledExactlyOnceWith('5678');
 });
 
-it('offers the three genders, whatever the caller offers', async () => {
+it('offers the three genders in the field "gender", whatever values are given', async () => {
   const values = [{ id: 1, name: 'x' }];
   const { fixture } = await drawField({ gender: new FormControl(null) }, { inputType: 'select', values });
   const options = [...(fixture.nativeElement as HTMLElement).querySelectorAll('ion-select-option')];
   expect(options.map(({ value }) => value as string)).toEqual(['MALE', 'FEMALE', 'OTHER']);
 });
 
-it('takes a fixed choice out of the form', async () => {
+it('disables the form control of a read-only selection', async () => {
   const { form, fixture } = await drawField({ stop: new FormControl('gare') }, { inputType: 'select', readonly: true });
   expect(form.controls['stop'].disabled).toBe(true);
   fixture.componentInstance.readonly.set(false);

@@ -41,14 +41,14 @@ describe('the action of a row', () => {
     expect(action()?.getAttribute('aria-label')).toBe(name);
   });
 
-  it('is nothing for a followed line that comes from the favourites', async () => {
+  it('is missing for a followed line that comes from the favourites', async () => {
     const elements = [{ ...line, source: 'Favorite' }];
     const { action } = await render({ elements, type: 'Line', isNotification: true, enableNotificationList: followed });
     expect(action()).toBeNull();
   });
 });
 
-it('reports a star with the kind of list, and a tap on the row with its record', async () => {
+it('reports a tap on the star with the type of the list, and a tap on the row with its record', async () => {
   const { host, action, pressed, toggled } = await render({ elements: [line], type: 'Line' });
   action()?.click();
   host.querySelector<HTMLElement>('.label')?.click();
@@ -56,7 +56,7 @@ it('reports a star with the kind of list, and a tap on the row with its record',
   expect(pressed).toHaveBeenCalledExactlyOnceWith({ element: line, event: expect.any(Event) });
 });
 
-it('offers only the widgets that the home page could show and does not', async () => {
+it('lists only the widgets that are available and not yet on the home page', async () => {
   const widget = (name: string, isSelectedElement: boolean, available: boolean) => ({ name, isSelectedElement, available });
   const elements = [widget('tickets', true, true), widget('nearest', false, true), widget('favorites', false, false)];
   const { host } = await render({ elements, type: 'widgets' });
@@ -68,7 +68,7 @@ it.each([
   ['Line', { isNotification: true }, undefined],
   ['bicycle_rental', {}, 'stations.noElementsFind'],
   ['loading', {}, undefined],
-])('an empty list of kind %s %j says %s', async (type, inputs, text) => {
+])('shows, for an empty list of type %s with %j, the text %s', async (type, inputs, text) => {
   const { host } = await render({ type, elements: [], ...inputs });
   expect(host.querySelector('p')?.textContent).toBe(text);
 });
@@ -77,7 +77,7 @@ it.each([
   [3, 3, undefined],
   [4, 3, 'schedule.stopOneChildrenExpand'],
   [7, 3, 'schedule.stopChildrenExpand'],
-])('of %s platforms, %s show at first, and %s', async (count, shown, toggle) => {
+])('shows, of %s platforms, %s at first, and a button for the others: %s', async (count, shown, toggle) => {
   const stop = { name: 'Gare', haveStopChildrens: true, stopPoints: Array.from({ length: count }, () => ({ name: 'Quai' })) };
   const { fixture, host } = await render({ type: 'StopArea', elements: [stop] });
   const points = () => host.querySelectorAll('app-stop-points li').length;

@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { SelectedComponent, type SelectedElement } from './selected.component';
 
-it('puts a dragged widget in its new place, on a new list, and numbers the caller’s records', async () => {
+it('reports a new list after a widget was dragged, and numbers the widgets by their new position', async () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const widgets: SelectedElement[] = ['a', 'b', 'c', 'd', 'e'].map((name) => ({ name }));
   const given = [...widgets];

@@ -40,7 +40,7 @@ beforeEach(() => {
   });
 });
 
-it('writes the full number, and offers to check one that exists', async () => {
+it('writes the phone number with its dial code into the form, and offers to verify a valid one', async () => {
   const { form, find, typePhone, isOffered } = await drawPhone();
   expect(form.value.phone).toBe('');
   await typePhone('061122334');
@@ -60,20 +60,20 @@ it.each([
   ['0032470123456', '+32470123456', '+32', '470123456'],
   ['+212 612-345678', '+212612345678', '+212', '612345678'],
   ['+999 12', '+99912', '+33', '+999 12'],
-])('lets %s choose its country', async (pasted, fullNumber, code, shown) => {
+])('sets the country from the dial code of the typed number %s', async (pasted, fullNumber, code, shown) => {
   const { form, find, typePhone } = await drawPhone();
   await typePhone(pasted);
   expect([form.value.phone, find('ion-input').value]).toEqual([fullNumber, shown]);
   expect(find('app-input-countrycode').textContent?.trim()).toBe(code);
 });
 
-it('leaves a stored number as it is, also from a country that is not on offer', async () => {
+it('keeps a stored phone number unchanged, also from a country that isn’t offered', async () => {
   const { form, find, isOffered } = await drawPhone('+212612345678');
   expect([form.value.phone, form.dirty, isOffered()]).toEqual(['+212612345678', false, true]);
   expect([find('app-input-countrycode').textContent?.trim(), find('ion-input').value]).toEqual(['+212', '612345678']);
 });
 
-it('says that a number is incomplete once the passenger has left it', async () => {
+it('shows that a phone number is incomplete once the passenger has left the field', async () => {
   const { fixture, form, find, typePhone } = await drawPhone();
   await typePhone('06 12 34');
   expect([find('.form-error'), form.controls.phone.valid]).toEqual([null, false]);
@@ -85,12 +85,12 @@ it('says that a number is incomplete once the passenger has left it', async () =
 it.each([
   ['without a check', { withoutVerif: true }],
   ['of a fixed number', { editable: false }],
-])('offers nothing in a field %s', async (_, inputs) => {
+])('offers no verification in a phone field %s', async (_, inputs) => {
   const { isOffered, form } = await drawPhone('+33611223344', inputs);
   expect([isOffered(), form.value.phone]).toEqual([false, '+33611223344']);
 });
 
-it('saves the number and nothing old or invalid, sends the code, then certifies', async () => {
+it('saves only the phone number, sends the code, and marks the number as verified after the right code', async () => {
   const { find, form, press, typePhone, typeCode, isOffered } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
@@ -106,7 +106,7 @@ it('saves the number and nothing old or invalid, sends the code, then certifies'
   expect(account.getAttributeCertification).toHaveBeenCalledOnce();
 });
 
-it('never certifies a number that the code was not sent to', async () => {
+it('refuses the code if the phone number has changed since it was sent', async () => {
   const { find, press, typePhone, typeCode } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
@@ -120,7 +120,7 @@ it('never certifies a number that the code was not sent to', async () => {
   expect([account.update.mock.calls.length, toasts().at(-1)]).toEqual([2, 'account.phone.verified']);
 });
 
-it('holds the number and sends no other code while one is being checked', async () => {
+it('locks the phone number and sends no further code while one is being checked', async () => {
   const { find, press, typePhone, typeCode } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
@@ -138,7 +138,7 @@ it('holds the number and sends no other code while one is being checked', async 
 it.each([
   ['the number can’t be saved', account.update],
   ['the code can’t be sent', sendValidate],
-])('lets the passenger try again when %s', async (_, request) => {
+])('lets the passenger request the code again if %s', async (_, request) => {
   const { find, press, typePhone } = await drawPhone();
   await typePhone('0611223344');
   request.mockRejectedValueOnce(asUnsent(new Error('offline')));
@@ -148,7 +148,7 @@ it.each([
   expect(toasts().at(-1)).toBe('account.phone.codeSended');
 });
 
-it('calls no accepted code wrong, even when the account can’t be read afterwards', async () => {
+it('reports an accepted code as verified, even if the account can’t be loaded afterwards', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   account.getAttributeCertification.mockRejectedValueOnce(new Error('offline'));
   const { press, typePhone, typeCode } = await drawPhone();

@@ -45,7 +45,7 @@ const open = async (isAvailable: boolean, answer: CameraAnswer | Promise<CameraA
   return { fixture, log, entered, hasCamera, read: (text: string) => read(text) };
 };
 
-it('hands over the text with the light off, then lets go of the camera and closes', async () => {
+it('switches the light off after a scan, returns the text, releases the camera and closes', async () => {
   const { fixture, log, entered, hasCamera, read } = await open(true);
   await entered;
   await fixture.whenStable();
@@ -56,7 +56,7 @@ it('hands over the text with the light off, then lets go of the camera and close
   expect(hasCamera()).toBe(false);
 });
 
-it('answers by itself in a browser', async () => {
+it('returns the text from the settings in a browser, which has no scanner', async () => {
   const { log, entered } = await open(false);
   await entered;
   expect(log.filter((step) => step !== 'release')).toEqual(['"from the settings"', 'close']);
@@ -65,13 +65,13 @@ it('answers by itself in a browser', async () => {
 it.each<[CameraAnswer, string]>([
   ['denied', 'camera permission was permanently denied'],
   ['refused', 'permission was denied'],
-])('stays open without a camera when it is %s', async (answer, toast) => {
+])('shows a message and stays open if the camera is %s', async (answer, toast) => {
   const { log, entered, hasCamera } = await open(true, answer);
   await entered;
   expect([log, hasCamera()]).toEqual([[toast], false]);
 });
 
-it('never starts the camera for a sheet that was closed during the question', async () => {
+it('doesn’t start the camera if the sheet was closed during the permission prompt', async () => {
   let allow: (answer: CameraAnswer) => void = () => undefined;
   const { fixture, log, entered, hasCamera } = await open(true, new Promise((resolve) => (allow = resolve)));
   fixture.destroy();

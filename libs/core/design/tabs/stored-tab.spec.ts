@@ -7,7 +7,7 @@ it.each([
   ['Line', 'Line'],
   ['a-service-that-left', 'StopArea'],
   [undefined, 'StopArea'],
-])('opens, with "%s" stored, the tab "%s"', (stored, opened) => {
+])('opens the stored tab, or else the default one: "%s" opens "%s"', (stored, opened) => {
   expect(withStoredTab(TABS, stored).filter(({ active }) => active)).toMatchObject([{ id: opened }]);
   expect(TABS[0].active).toBe(true);
 });

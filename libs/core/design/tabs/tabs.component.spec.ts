@@ -23,7 +23,7 @@ const render = async () => {
 
 const activeOf = (tabs: TabDefinition[]) => tabs.filter(({ active }) => active).map(({ id }) => id);
 
-it('hands out a new list for a tap, except on the active or a disabled tab', async () => {
+it('reports a tap with a new list of tabs, but not on the active or a disabled tab', async () => {
   const { picked, buttons } = await render();
   buttons[0].click();
   buttons[2].click();
@@ -33,7 +33,7 @@ it('hands out a new list for a tap, except on the active or a disabled tab', asy
   expect(activeOf(TABS)).toEqual(['buy']);
 });
 
-it('shows the tab that is chosen from outside, and none for an unknown id', async () => {
+it('shows the tab that the page selects, and none for an unknown id', async () => {
   const { fixture, buttons } = await render();
   const selected = async () => {
     await fixture.whenStable();

@@ -79,7 +79,7 @@ describe('AddressService', () => {
     ],
     ['an address of the account', UserAddress, home, { coord: [5, 47], address: '4 rue Haute 39001 Ostrel' }],
     [
-      'an address found',
+      'an address from the search',
       Geocoder,
       { label: ' rue Haute, ', position: { lon: 5, lat: 47 }, type: 'POI', poi: { name: 'Halles' } },
       { coord: [5, 47], address: ' rue Haute, ', geocoderPoi: { name: 'Halles' } },
@@ -95,12 +95,12 @@ describe('AddressService', () => {
       },
     ],
     ['no place', UserAddress, null, {}],
-  ])('converts %s', (_, type, place, own) => {
+  ])('converts %s into a place for the map', (_, type, place, own) => {
     const record = service.convertAddressForMap(place, type, AddressMapSource.Map);
     expect(record).toEqual({ type, source: 'Map', defaultIti: false, ...own });
   });
 
-  it('finds the default address of a type, and makes a first one the default', async () => {
+  it('finds the default address of a type, and makes a new address the default if there is none', async () => {
     expect(await service.getAddressUser(AddressType.HOME)).toMatchObject(home);
     expect(await service.getAddressUser(AddressType.WORK)).toBeNull();
     for (const type of [AddressType.HOME, AddressType.WORK]) await service.createUserAddress({ street: 'rue Basse' }, type);
@@ -112,10 +112,10 @@ describe('AddressService', () => {
   });
 
   it.each([
-    ['the default one', ['first', 'default'], 'default'],
-    ['the first one if none is the default', ['first', 'second'], 'first'],
-    ['a default one with coordinates', ['default without place', 'default'], 'default'],
-  ])('offers as the address of a type %s', async (_, ids, expected) => {
+    ['the default address', ['first', 'default'], 'default'],
+    ['the first address if none is the default', ['first', 'second'], 'first'],
+    ['a default address with coordinates rather than one without', ['default without place', 'default'], 'default'],
+  ])('finds the address of a type: %s', async (_, ids, expected) => {
     const addresses = ids.map((id) => ({
       ...home,
       id,
@@ -126,7 +126,7 @@ describe('AddressService', () => {
     expect(await service.getAddressUser(AddressType.HOME)).toMatchObject({ id: expected });
   });
 
-  it('saves an address that was found', async () => {
+  it('saves an address from the search in the account', async () => {
     const address = { streetName: 'rue Haute', municipality: 'Ostrel', postalCode: '39001', countrySubdivision: 'Jura' };
     const position = { lon: 5, lat: 47 };
     const hit = { label: '', type: 'Street', position, rawData: { type: 'Street', position, address } };

@@ -8,6 +8,6 @@ it.each([
   [[[WHEELCHAIR_BOARDING], []], false],
   [[[ELEVATOR]], false],
   [[], false],
-])('tells from the equipment %j of its stop points whether a wheelchair gets on: %s', (points, accessible) => {
+])('calls a stop with the equipment %j accessible by wheelchair: %s', (points, accessible) => {
   expect(isStopAreaAccessible({ stopPoints: points.map((equipments) => ({ equipments })) })).toBe(accessible);
 });

@@ -14,13 +14,13 @@ it.each([
   ['Ostrel, Franche-Vallée', null],
   ['39940 Ostrel,  France', null],
   ['12 Rue Haute, Ostrel', null],
-])('reads "%s" as %o', (text, address) => expect(readAddress(text)).toEqual(address));
+])('reads the address "%s" as %o', (text, address) => expect(readAddress(text)).toEqual(address));
 
 it.each([
   [{ street: '12 Rue Haute', zip: '39940', city: 'Ostrel' }, '12 Rue Haute, 39940 Ostrel'],
   [{ street: '12 Rue Haute', zip: null, city: 'Ostrel' }, '12 Rue Haute, Ostrel'],
   [{ street: '', city: 'Ostrel' }, 'Ostrel'],
-])('writes %o as "%s"', (address, text) => expect(writeAddress(address)).toBe(text));
+])('writes the address %o as "%s"', (address, text) => expect(writeAddress(address)).toBe(text));
 
 const hit = (streetNumber: string, streetName: string) =>
   readAzureResult({
@@ -31,25 +31,25 @@ const hit = (streetNumber: string, streetName: string) =>
 const place = { zip: '39940', city: 'Ostrel', countryCode: 'FR' };
 
 it.each<[string, string, object | null]>([
-  ['a suggestion', '4 Rue Neuve,  39940 Ostrel,  France', { ...place, street: '4 Rue Neuve', coordinates: [5, 46] }],
+  ['a search suggestion', '4 Rue Neuve,  39940 Ostrel,  France', { ...place, street: '4 Rue Neuve', coordinates: [5, 46] }],
   [
-    'an address that a new search knows',
+    'an address that a new search finds',
     '12 rue des tanneurs, 39940 OSTREL',
     { ...place, street: '12 Rue des Tanneurs', coordinates: [5, 46] },
   ],
   [
-    'an address that the geocoder takes for another',
+    'an address for which the search finds another one',
     '112 Rue des Tanneurs,  39940 Ostrel,  France',
     { ...place, street: '112 Rue des Tanneurs' },
   ],
-  ['an address while the geocoder is silent', '5 Rue Muette, 39940 Ostrel', { ...place, street: '5 Rue Muette' }],
+  ['an address while the search doesn’t answer', '5 Rue Muette, 39940 Ostrel', { ...place, street: '5 Rue Muette' }],
   [
     'an address of the account without a postcode, the one for deliveries if there are two',
     '1 Rue Basse, Ostrel',
     { city: 'Ostrel', street: '1 Rue Basse', streetLine2: 'Appartement 3', countryCode: 'FR' },
   ],
-  ['a town', 'Ostrel, Franche-Vallée', null],
-])('finds %s by its text', async (_, text, expected) => {
+  ['nothing for a town', 'Ostrel, Franche-Vallée', null],
+])('looks up a text as an address: %s', async (_, text, expected) => {
   const own = { street: '1 Rue Basse', city: 'Ostrel', associations: [] };
   const flat = { ...own, streetLine2: 'Appartement 3', associations: [{ type: AddressType.SHIPPING, isDefault: true }] };
   const proposed = hit('4', 'Rue Neuve');

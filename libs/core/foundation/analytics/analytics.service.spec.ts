@@ -37,7 +37,7 @@ describe('AnalyticsService', () => {
   };
   const sent = () => [firebase, plausible].flatMap((library) => Object.values(library)).flatMap((call) => call.mock.calls);
 
-  it('sends the catalogue’s event with the caller’s properties over it', async () => {
+  it('sends an event with its default properties, which the caller’s replace', async () => {
     const service = await start(AnalyticsProvider.FIREBASE_ANALYTICS);
     await service.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: 'CGU', label: 'mine' });
     const params = { label: 'mine', category: 'account', id: 'CGU' };
@@ -45,7 +45,7 @@ describe('AnalyticsService', () => {
     expect(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT.event).toEqual({ label: 'Agreement accepted', category: 'account' });
   });
 
-  it('tells each page once, by its address', async () => {
+  it('reports each opened page once, by its address', async () => {
     await start(AnalyticsProvider.FIREBASE_ANALYTICS);
     await TestBed.inject(Router).navigateByUrl('/stops/3?from=map');
     await vi.waitFor(() => expect(firebase.setCurrentScreen).toHaveBeenCalled());
@@ -53,7 +53,7 @@ describe('AnalyticsService', () => {
     expect(firebase.setCurrentScreen.mock.calls).toEqual([[screen]]);
   });
 
-  it('counts by name only with Plausible', async () => {
+  it('sends Plausible only the names of events, and nothing about the passenger', async () => {
     const service = await start(AnalyticsProvider.PLAUSIBLE_ANALYTICS);
     await service.setUserID('me');
     await service.setUserProperty('email', 'me@example.org');
@@ -65,7 +65,7 @@ describe('AnalyticsService', () => {
   it.each([
     ['in a browser', AnalyticsProvider.FIREBASE_ANALYTICS, false],
     ['without a provider', null, true],
-  ])('is silent %s', async (_, provider, isNative) => {
+  ])('sends nothing %s', async (_, provider, isNative) => {
     const service = await start(provider, isNative);
     await TestBed.inject(Router).navigateByUrl('/stops/3');
     await service.sendEvent(AnalyticsEvents.ACCOUNT.LOGIN);
@@ -73,7 +73,7 @@ describe('AnalyticsService', () => {
     expect(sent()).toEqual([]);
   });
 
-  it('never fails towards its caller', async () => {
+  it('logs a failed event instead of rejecting', async () => {
     const complain = vi.spyOn(console, 'error').mockReturnValue();
     const service = await start(AnalyticsProvider.FIREBASE_ANALYTICS);
     firebase.logEvent.mockRejectedValueOnce(new Error('plugin'));

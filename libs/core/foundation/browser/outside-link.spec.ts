@@ -11,7 +11,7 @@ it.each([
   ['file:///etc/hosts', false],
   ['blob:https://example.org/1', false],
   ['', false],
-])('%j can be opened: %s', (address, opens) => expect(isOpenable(address)).toBe(opens));
+])('allows the link %j to be opened: %s', (address, opens) => expect(isOpenable(address)).toBe(opens));
 
 it.each([
   ['https://example.org/invoices/1.pdf', true],
@@ -22,4 +22,4 @@ it.each([
   ['/invoices/1.pdf', false],
   ['javascript:alert(1)', false],
   ['', false],
-])('what goes to %j is encrypted: %s', (address, encrypted) => expect(isEncrypted(address)).toBe(encrypted));
+])('takes requests to %j for encrypted: %s', (address, encrypted) => expect(isEncrypted(address)).toBe(encrypted));

@@ -52,18 +52,18 @@ afterEach(() => vi.useRealTimers());
 const unknown = 'errors.unknownOutcome at 0';
 
 it.each<[string, Course, string[]]>([
-  ['has a yes', {}, ['done at 0']],
-  ['never left', { answer: asUnsent(new Error()), showsAfter: 0 }, ['failed at 0']],
+  ['succeeds', {}, ['done at 0']],
+  ['was never sent', { answer: asUnsent(new Error()), showsAfter: 0 }, ['failed at 0']],
   ['is refused', { answer: no }, ['failed at 0']],
   ['is refused without errors', { answer: false }, ['failed at 0']],
-  ['is refused, and done', { answer: no, showsAfter: 0 }, ['done at 0']],
-  ['is refused, and done later', { answer: no, showsAfter: 8 }, ['failed at 0', 'done at 15']],
-  ['has no answer, and is done', { answer: silence, showsAfter: 0 }, ['done at 0']],
-  ['has no answer, and shows soon', { answer: silence, showsAfter: 5 }, [unknown, 'done at 5']],
-  ['has no answer, and a slow server', { answer: silence, showsAfter: 25 }, [unknown, 'done at 30']],
-  ['never shows', { answer: silence }, [unknown, 'failed at 30']],
-  ['can’t be looked up for long', { answer: silence, isDeafFor: 40 }, [unknown, 'failed at 60']],
-])('tells the truth of a change that %s', async (_, course, expected) => {
+  ['is refused, but shows in the backend', { answer: no, showsAfter: 0 }, ['done at 0']],
+  ['is refused, but shows in the backend later', { answer: no, showsAfter: 8 }, ['failed at 0', 'done at 15']],
+  ['has no answer, but shows in the backend', { answer: silence, showsAfter: 0 }, ['done at 0']],
+  ['has no answer, and shows after 5 seconds', { answer: silence, showsAfter: 5 }, [unknown, 'done at 5']],
+  ['has no answer, and shows after 25 seconds', { answer: silence, showsAfter: 25 }, [unknown, 'done at 30']],
+  ['has no answer, and never shows', { answer: silence }, [unknown, 'failed at 30']],
+  ['has no answer, while the backend is silent for 40 seconds', { answer: silence, isDeafFor: 40 }, [unknown, 'failed at 60']],
+])('tells the passenger the outcome of a change that %s: $2', async (_, course, expected) => {
   const { service, make, told } = start();
   const isDone = make(course);
   expect(service.isPending('a card')).toBe(true);
@@ -75,7 +75,7 @@ it.each<[string, Course, string[]]>([
   expect(service.isUnderWay('a card')).toBe(false);
 });
 
-it('says that it is done after all, where nothing else shows it', async () => {
+it('tells that a refused change was made after all, if it has no message of its own for success', async () => {
   const { make, told } = start();
   await make({}, { done: undefined });
   await make({ answer: no, showsAfter: 5 }, { done: undefined });
@@ -83,7 +83,7 @@ it('says that it is done after all, where nothing else shows it', async () => {
   expect(told).toEqual(['failed at 0', 'errors.doneAfterAll at 5']);
 });
 
-it('knows what was there before the first try, and sends nothing without that', async () => {
+it('compares with the state before the first try, and sends nothing if that can’t be loaded', async () => {
   const { make, told } = start();
   const cards = ['old'];
   const note = vi.fn(async () => [...cards]);
@@ -96,7 +96,7 @@ it('knows what was there before the first try, and sends nothing without that', 
   expect([told, send.mock.calls.length]).toEqual([[unknown, 'done at 0', 'failed at 0'], 0]);
 });
 
-it('sends another try, and says that it is done over what is still said of the first', async () => {
+it('sends a second try, whose success replaces the first one’s failure message', async () => {
   const { make } = start();
   const toasts = vi.spyOn(TestBed.inject(ToasterService), 'enabled');
   const note = vi.fn(async () => 1).mockRejectedValueOnce(new Error('No answer'));
@@ -105,13 +105,13 @@ it('sends another try, and says that it is done over what is still said of the f
   expect(toasts.mock.calls).toEqual([[failed], [{ content: 'done', priority: 2 }]]);
 });
 
-it.each([true, false])('logs an error unless it may carry what was typed: %s', async (isSecret) => {
+it.each([true, false])('logs the error of a change unless it is secret (secret: %s)', async (isSecret) => {
   const { make } = start();
   await make({ answer: no }, { isSecret });
   expect(vi.mocked(console.error).mock.calls).toEqual(isSecret ? [] : [[no]]);
 });
 
-it('looks again as soon as there is a connection', async () => {
+it('looks for the outcome of a change as soon as the connection returns', async () => {
   const { make, told } = start();
   await make({ answer: silence, showsAfter: 2 });
   await vi.advanceTimersByTimeAsync(2000);
@@ -120,7 +120,7 @@ it('looks again as soon as there is a connection', async () => {
   expect(told).toEqual([unknown, 'done at 2']);
 });
 
-it('follows only the latest try, and an earlier one as long as the latest hasn’t left', async () => {
+it('keeps following an earlier try if the latest one was never sent', async () => {
   const { make, told } = start();
   await make({ answer: silence, showsAfter: 8 });
   await make({ answer: asUnsent(new Error()), showsAfter: 8 });
@@ -129,9 +129,9 @@ it('follows only the latest try, and an earlier one as long as the latest hasn�
 });
 
 it.each<[string, (given: ReturnType<typeof start>) => void]>([
-  ['the next passenger', ({ user }) => user.set(aUser({ id: 'next' }))],
-  ['whoever travels elsewhere', ({ network }) => network.set(aNetwork({ id: 'another' }))],
-])('tells nothing to %s', async (_, leave) => {
+  ['the next passenger on the phone', ({ user }) => user.set(aUser({ id: 'next' }))],
+  ['a passenger who has changed the network', ({ network }) => network.set(aNetwork({ id: 'another' }))],
+])('doesn’t tell the outcome of a change to %s', async (_, leave) => {
   const given = start();
   await given.make({ answer: silence, showsAfter: 5 });
   expect(await given.make({}, { what: 'another card', send: async () => leave(given) })).toBe(false);

@@ -39,14 +39,14 @@ describe('InternetService', () => {
   it.each([
     ['/home', '/home'],
     ['/success?order=3', '/success?order=3'],
-  ])('keeps the address %s that opened the app at the first status', async (opened, stays) => {
+  ])('stays on the page %s that opened the app when the first status of the connection arrives', async (opened, stays) => {
     void router.navigateByUrl(opened);
     await service.setState('wifi');
     await settle();
     expect(router.url).toBe(stays);
   });
 
-  it('goes home after a real outage, and not when the kind of connection changes', async () => {
+  it('opens the home page when the connection returns, and not when only its type changes', async () => {
     await service.setState('wifi');
     await router.navigateByUrl('/help');
     await service.setState('cellular');
@@ -62,7 +62,7 @@ describe('InternetService', () => {
     expect(initNetwork).not.toHaveBeenCalled();
   });
 
-  it('leaves a ticket on the screen when the connection returns, and goes home once it is closed', async () => {
+  it('keeps an open ticket on screen when the connection returns, and opens the home page once it is closed', async () => {
     await router.navigateByUrl('/shop');
     await service.setState('none');
     const [close, closeLate] = [service.holdPage(), service.holdPage()];
@@ -75,7 +75,7 @@ describe('InternetService', () => {
     expect([router.url, service.isPageHeld()]).toEqual(['/home', false]);
   });
 
-  it('leaves whoever reads a journey where they are, tunnel after tunnel', async () => {
+  it('stays on the page of a journey each time the connection returns', async () => {
     await router.navigateByUrl('/map-quenvo');
     const close = service.readOn();
     for (const status of ['none', 'wifi', 'none', 'wifi']) await service.setState(status);
@@ -84,7 +84,7 @@ describe('InternetService', () => {
     expect(router.url).toBe('/map-quenvo');
   });
 
-  it('leaves the page below an open sheet, such as the cart', async () => {
+  it('stays on the page below an open sheet when the connection returns', async () => {
     isAnyOpen.mockReturnValueOnce(true);
     await router.navigateByUrl('/shop');
     for (const status of ['none', 'wifi']) await service.setState(status);
@@ -92,7 +92,7 @@ describe('InternetService', () => {
     expect(router.url).toBe('/shop');
   });
 
-  it('leaves a passenger who has gone on by then where they are', async () => {
+  it('stays on the page that the passenger has opened after the connection returned', async () => {
     await service.setState('none');
     const close = service.holdPage();
     await service.setState('wifi');

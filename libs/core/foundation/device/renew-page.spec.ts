@@ -8,7 +8,7 @@ it.each([
   ['other code', pageOf('main-B2', '{"a":1}'), true, true],
   ['other settings', pageOf('main-A1', '{"a":2}'), true, false],
   ['the sign-in page of a Wi-Fi', '<h1>Wi-Fi</h1>', false, false],
-])('with %s on the server', async (_, served, isOld, isRenewed) => {
+])('recognises an outdated page, and reloads it for new code only: %s on the server', async (_, served, isOld, isRenewed) => {
   vi.spyOn(console, 'error').mockReturnValue(); // a unit test can't reload its page, and logs an error
   vi.stubGlobal('fetch', async () => new Response(served));
   const head = document.createElement('div');

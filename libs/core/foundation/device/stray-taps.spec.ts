@@ -39,7 +39,7 @@ beforeEach(() => {
   counted.length = 0;
 });
 
-it('lets no second tap lead on from what the first one has opened', () => {
+it('ignores a quick second tap at the same place after the first one has opened something', () => {
   show('row');
   tap(0);
   show('page', 'beside');
@@ -51,13 +51,13 @@ it('lets no second tap lead on from what the first one has opened', () => {
   expect(counted).toEqual(['row', 'beside', 'page']);
 });
 
-it('takes no second tap that would undo the first one', () => {
+it('ignores a quick second tap on a star, which would undo the first one', () => {
   show('star');
   for (const afterMs of [300, 300, 300, 600]) tap(0, { afterMs });
   expect(counted).toEqual(['star', 'star']);
 });
 
-it('takes each tap on keys and steppers, each click of a mouse, and not its double click on two things', () => {
+it('accepts quick taps on the same control and single mouse clicks, but not a double click across two pages', () => {
   show('1', '2');
   for (const key of [0, 0, 1, 0]) tap(key, { afterMs: 80 });
   expect(counted).toEqual(['1', '1', '2', '1']);

@@ -10,7 +10,7 @@ const withPassword = (password: string) => {
   return TestBed.inject(EncryptionService);
 };
 
-it('opens what it closed, and closes nothing twice alike', () => {
+it('decrypts what it has encrypted, and encrypts the same text differently each time', () => {
   const service = withPassword("the edition's own");
   for (const [value, text] of [
     ['Été à Ostrel', 'Été à Ostrel'],
@@ -22,13 +22,13 @@ it('opens what it closed, and closes nothing twice alike', () => {
   expect(service.encrypt('abc')).not.toBe(service.encrypt('abc'));
 });
 
-it('takes the usual number of rounds where the envelope names none', () => {
+it('decrypts a text without a number of iterations by the default one', () => {
   const service = withPassword('password');
   const envelope = JSON.parse(atob(service.encrypt('abc')));
   expect(service.decrypt(btoa(JSON.stringify({ ...envelope, iterations: 0 })))).toBe('abc');
 });
 
-it('stays closed to another password', () => {
+it('can’t decrypt a text with another password', () => {
   const envelope = withPassword('password').encrypt('a text long enough to come out as rubbish');
   const other = withPassword('wrong');
   const read = () => other.decrypt(envelope);

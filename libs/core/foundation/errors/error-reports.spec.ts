@@ -14,7 +14,7 @@ it.each([
   ['http://auth.preprod.example.org', 'production'],
   ['https://auth.preprod.example.org.evil.net', 'production'],
   ['', 'production'],
-])('names the environment of %s "%s"', (url, label) => expect(readEnvironmentLabel(url, 'example.org')).toBe(label));
+])('labels error reports from %s with "%s"', (url, label) => expect(readEnvironmentLabel(url, 'example.org')).toBe(label));
 
 const JWT = 'eyJhbGciOi.eyJzdWIiOi.c2ln_-';
 
@@ -25,11 +25,11 @@ it.each([
   [`sent "${JWT}" twice`, 'sent "[token]" twice'],
   ['Authorization: Bearer abc.d-e', 'Authorization: [token]'],
   ['Where to? Home/work (2)', 'Where to? Home/work (2)'],
-])('reports "%s" as "%s"', (text, cleaned) =>
+])('removes secrets from error reports: "%s" becomes "%s"', (text, cleaned) =>
   expect(cleanReport({ a: [{ text }], refresh_token: 'opaque', 'http.query': '?k' })).toEqual({ a: [{ text: cleaned }] }),
 );
 
-it('reads a long text at once', () => {
+it('cleans a long error report within a second', () => {
   const start = performance.now();
   cleanReport(['/'.repeat(100_000), 'eyJ-'.repeat(25_000)]);
   expect(performance.now() - start).toBeLessThan(1000); // an expression that starts again at each letter takes 40 seconds
@@ -48,7 +48,7 @@ it('loads and sends nothing where error reports are switched off', async () => {
   expect(await startErrorReports({ errorReports: true } as Settings, { ...env, sentryEnabled: false })).toBeNull();
 });
 
-it('sends errors from before the library was there, with user and trail, but no secret', async () => {
+it('sends errors that came before the library was loaded, with the user and earlier events, but without secrets', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
   const sent: string[] = [];

@@ -30,7 +30,7 @@ describe('ConfigCatService', () => {
     return service;
   };
 
-  it('answers for this device by what the last run was told, and asks for the next one', async () => {
+  it('returns a feature flag from the last run’s values, and loads new ones for the next run', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     client.forceRefreshAsync.mockRejectedValueOnce(new Error('no network'));
     getValue.mockReturnValue(true);
@@ -42,7 +42,7 @@ describe('ConfigCatService', () => {
   it.each([
     [undefined, true],
     ['key', false],
-  ])('answers nothing with key %s on a phone: %s', async (key, isNative) => {
+  ])('knows no feature flags with key %s on a phone: %s', async (key, isNative) => {
     expect(await start(key, isNative).getKey('abTesting')).toBeUndefined();
     expect(client.forceRefreshAsync).not.toHaveBeenCalled();
   });

@@ -60,7 +60,7 @@ describe('GeocoderService', () => {
   const labels = async (...search: Parameters<GeocoderService['search_address']>) =>
     (await service.search_address(...search)).map(({ label }) => label);
 
-  it('puts stops before addresses, ten in all, and leaves stops out on demand', async () => {
+  it('lists at most ten results, stops before addresses, and no stops if not wanted', async () => {
     await expect(service.search_address('a')).rejects.toThrow();
     service.initialize('south', [5, 45]);
     expect(await labels('a')).toEqual([...times(8, (name) => name), ' n0, ', ' n1, ']);
@@ -76,14 +76,14 @@ describe('GeocoderService', () => {
     });
   });
 
-  it('goes on without a provider that fails', async () => {
+  it('finds addresses although the search for stops fails', async () => {
     service.initialize('south', [0, 45]);
     stops = () => Promise.reject(new Error('late'));
     expect(await labels('a')).toHaveLength(5);
     expect(asked[1].url.searchParams.has('lat')).toBe(false);
   });
 
-  it('has the stops though their first request broke', async () => {
+  it('repeats the search for stops when its connection breaks', async () => {
     service.initialize('south', [5, 45]);
     const answer = stops;
     stops = () => {
@@ -94,9 +94,9 @@ describe('GeocoderService', () => {
   });
 
   it.each([
-    ['everybody is late', () => Promise.reject(new Error('late'))],
-    ['only whoever finds nothing is in time', async () => ({ results: [] })],
-  ])('asks for late stops again when %s', async (_, answerAddresses) => {
+    ['both providers are late', () => Promise.reject(new Error('late'))],
+    ['the other provider finds nothing', async () => ({ results: [] })],
+  ])('asks the provider of stops again when %s', async (_, answerAddresses) => {
     service.initialize('south', [0, 45]);
     const answer = stops;
     addresses = answerAddresses;
@@ -107,7 +107,7 @@ describe('GeocoderService', () => {
     expect(await labels('a')).toHaveLength(8);
   });
 
-  it('says when nobody answers', async () => {
+  it('rejects if no provider answers', async () => {
     service.initialize('south', [0, 45]);
     stops = addresses = () => Promise.reject(new Error('late'));
     await expect(service.search_address('a')).rejects.toThrow();
@@ -118,7 +118,7 @@ describe('GeocoderService', () => {
     ['ARRET Hôtel de Ville', ' Hôtel de Ville'],
     ['Mon arrêt', 'Mon arrêt'],
     ['a & b #3?', 'a & b #3?'],
-  ])('sends "%s" as "%s"', async (text, sent) => {
+  ])('removes the word "stop" from a search: "%s" is sent as "%s"', async (text, sent) => {
     service.initialize('south', [5, 45]);
     await service.search_address(text, false);
     expect(asked[0].url.searchParams.get('query')).toBe(sent);

@@ -3,7 +3,7 @@ import { createMultiTranslateLoader } from './translation-loader';
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('merges the files in their order, and does without a missing one', async () => {
+it('merges the text files of a language in their order, and leaves out a missing one', async () => {
   const files: Record<string, object> = {
     './libs/yondra/assets/i18n/fr.json': { a: { one: 'module', two: 'module' } },
     './assets/i18n/fr.json': { a: { two: 'app' }, b: 'app' },
@@ -17,7 +17,7 @@ it('merges the files in their order, and does without a missing one', async () =
   expect(log.mock.calls).toEqual([[expect.any(String), './libs/core/assets/i18n/fr.json', '404 Not Found']]);
 });
 
-it('gives the texts that came, then those that got lost at first, and refuses to load a language in part', async () => {
+it('shows the texts that were loaded, adds failed ones later, and rejects a new language that is incomplete', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
   vi.spyOn(console, 'error').mockReturnValue();
   let isOnline = false;

@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { LostFileService } from '@core/foundation/device/lost-file.service';
 import { arrived } from './arrived.base';
 
-it('tells once of a file that gets lost when it is wanted, and asks until it is there', async () => {
+it('loads a file when it is needed, retries until it is there, and reports only the first failure', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const tell = vi.fn();
   TestBed.configureTestingModule({ providers: [{ provide: LostFileService, useValue: { tell } }] });

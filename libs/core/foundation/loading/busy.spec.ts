@@ -1,7 +1,7 @@
 import { busy } from './busy.base';
 import { inTurn } from './in-turn';
 
-it('runs a busy task once for hasty taps, and is free again after a failure', async () => {
+it('ignores further calls while a task is running, and accepts them again after a failure', async () => {
   const answers: ((isDone: boolean) => void)[] = [];
   const save = busy(
     (name: string) => new Promise((resolve, reject) => answers.push((isDone) => (isDone ? resolve(name) : reject(name)))),

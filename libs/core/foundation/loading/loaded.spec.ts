@@ -26,7 +26,7 @@ const seen = <T>({ value, state }: Loaded<T>) => [state(), value()];
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue());
 
 describe('loaded', () => {
-  it('asks once for the same content, and shows nothing of a late answer', async () => {
+  it('sends no second request for an equal question, and ignores the late answer to a former one', async () => {
     const server = new Server<string>();
     const question = signal<{ id: string } | undefined>(undefined);
     const stop = inContext(() => loaded(question, server.ask));
@@ -44,7 +44,7 @@ describe('loaded', () => {
     expect(server.asked).toEqual([{ id: 'a' }, { id: 'b' }]);
   });
 
-  it('keeps what stands while the same is asked again and when that fails, not for another question', async () => {
+  it('keeps the former value during and after a failed refresh, but not for another question', async () => {
     const server = new Server<string>();
     const question = signal('a');
     const stop = inContext(() => loaded(question, server.ask));
@@ -66,7 +66,7 @@ describe('loaded', () => {
     expect(seen(stop)).toEqual(['failed', undefined]);
   });
 
-  it('asks again for what was on its way, or had failed, as the phone went into the pocket', async () => {
+  it('repeats a pending or failed request when the app is visible again', async () => {
     const server = new Server<string>();
     const stop = inContext(() => loaded(signal('a'), server.ask));
     const comeBack = () => {
@@ -85,7 +85,7 @@ describe('loaded', () => {
     expect([seen(stop), server.asked.length]).toEqual([['loaded', 'there'], 3]);
   });
 
-  it('shows what a change leads to, and drops an answer from before; not where another question has come', async () => {
+  it('shows the value after a change instead of an answer from before it, unless the question has changed', async () => {
     const server = new Server<string>();
     const question = signal('a');
     const stop = inContext(() => loaded(question, server.ask));
@@ -103,7 +103,7 @@ describe('loaded', () => {
     expect(seen(stop)).toEqual(['loading', undefined]);
   });
 
-  it('shows nothing more of what is gone, until it is there again', async () => {
+  it('shows nothing of a record that no longer exists, until it exists again', async () => {
     const server = new Server<string>();
     const community = inContext(() => loaded(() => 'a', server.ask));
     TestBed.tick();
@@ -118,7 +118,7 @@ describe('loaded', () => {
     expect(seen(community)).toEqual(['loaded', 'members']);
   });
 
-  it('asks again for what has failed, and only for that, once there is a connection', async () => {
+  it('repeats only failed requests when the connection returns', async () => {
     const server = new Server<string>();
     const [lost, there] = inContext(() => [loaded(() => 'lost', server.ask), loaded(() => 'there', server.ask)]);
     TestBed.tick();
@@ -134,7 +134,7 @@ describe('loaded', () => {
     ]);
   });
 
-  it('ends an endless request', async () => {
+  it('fails when a request takes longer than its limit', async () => {
     const stop = inContext(() =>
       loaded(
         () => 'a',
@@ -160,7 +160,7 @@ describe('paged', () => {
     return { server, list, ids, smallest };
   };
 
-  it('counts pages, shows each row once and only the wanted ones', async () => {
+  it('loads one page after another, and shows each row once and only the chosen ones', async () => {
     const { server, list, ids, smallest } = create();
     await server.answer(0, page([1, 2]));
     list.more();
@@ -172,7 +172,7 @@ describe('paged', () => {
     expect(ids()).toEqual([2, 3]);
   });
 
-  it('brings all its pages up to date at once', async () => {
+  it('shows refreshed pages only once all of them are loaded', async () => {
     const { server, list, ids } = create();
     await server.answer(0, page([1]));
     list.more();
@@ -189,7 +189,7 @@ describe('paged', () => {
     ]);
   });
 
-  it('brings them up to date also when the next page is wanted meanwhile', async () => {
+  it('refreshes all pages although the next one is requested meanwhile', async () => {
     const { server, list, ids } = create();
     await server.answer(0, page([1]));
     list.refresh();
@@ -205,7 +205,7 @@ describe('paged', () => {
     ]);
   });
 
-  it('goes on after a failed page where it was', async () => {
+  it('requests a failed page again, and keeps the former ones', async () => {
     const { server, list, ids } = create();
     await server.answer(0, page([1]));
     list.more();
@@ -224,7 +224,7 @@ describe('paged', () => {
   it.each([
     [false, []],
     [true, [1]],
-  ])('another search: keeps the former rows: %s', async (keepsOld, shown) => {
+  ])('keeps the rows of the former search until the new ones are loaded: %s', async (keepsOld, shown) => {
     const search = signal('a');
     const { server, list, ids } = create(search, keepsOld);
     await server.answer(0, page([1]));

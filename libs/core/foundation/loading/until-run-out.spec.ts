@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { loaded } from './loaded.base';
 import { untilRunOut } from './until-run-out.base';
 
-it('has nothing once all has left: a newer answer is awaited, or told to be lost, and asked for as soon as there is a connection', async () => {
+it('hides departures that have left, and shows loading or a failure until newer ones come', async () => {
   const now = signal(8);
   const ask = vi.fn<() => Promise<number | null>>().mockResolvedValueOnce(9);
   const { source, tram } = TestBed.runInInjectionContext(() => {

@@ -21,8 +21,8 @@ it('opens one sheet for two quick taps, and another one later', async () => {
 
 it.each([
   ['closes', true, 1],
-  ['leaves', false, 0],
-])('the browser’s way back %s a sheet that a tap beside it may close: %s', async (_, backdropDismiss, times) => {
+  ['keeps open', false, 0],
+])('%s a sheet at the browser’s back button if a tap beside it may close it: %s', async (_, backdropDismiss, times) => {
   const sheet = {
     backdropDismiss,
     dismiss: vi.fn(),
@@ -37,7 +37,7 @@ it.each([
   expect(sheet.dismiss).toHaveBeenCalledTimes(times);
 });
 
-it('counts a sheet as closed that was dismissed while it was still rising', async () => {
+it('reports a sheet as closed if it was dismissed while it was opening', async () => {
   const present = () => new Promise((resolve) => setTimeout(resolve));
   const create = async () => ({ ...neverDismissed, onWillDismiss: async () => ({}), present });
   TestBed.configureTestingModule({
@@ -48,7 +48,7 @@ it('counts a sheet as closed that was dismissed while it was still rising', asyn
   expect(modals.toDisplay.value.status).toBe(false);
 });
 
-it('counts a sheet as open until it is closed itself, and not the one on top', async () => {
+it('reports a sheet as open until it is closed itself, and not only the sheet above it', async () => {
   const closings: (() => void)[] = [];
   const onWillDismiss = () => new Promise((resolve) => closings.push(() => resolve({})));
   const create = async () => ({ ...neverDismissed, onWillDismiss, present: async () => undefined });
@@ -65,7 +65,7 @@ it('counts a sheet as open until it is closed itself, and not the one on top', a
   expect([await isOpenAfter(closings.pop()), await isOpenAfter(closings.pop())]).toEqual([true, false]);
 });
 
-it('closes after a sign-out even what a payment holds', async () => {
+it('closes all sheets after a sign-out, even one that a payment holds open', async () => {
   const held = Object.assign(document.createElement('ion-modal'), {
     canDismiss: false,
     dismiss: async () => void (held.canDismiss && held.remove()),

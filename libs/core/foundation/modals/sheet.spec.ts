@@ -28,7 +28,7 @@ beforeEach(() =>
   }),
 );
 
-it('closes with its answer, whatever lies on top, and hands it over once', async () => {
+it('closes a sheet below another one with its answer, which only the first caller gets', async () => {
   const modals = TestBed.inject(ModalService);
   const [first, hasty] = [1, 2].map(() => modals.ask(SEATS, { seats: ['window', 'aisle'] }));
   await stands('seats');
@@ -42,7 +42,7 @@ it('closes with its answer, whatever lies on top, and hands it over once', async
   expect(await help).toBeUndefined();
 });
 
-it('stays where it is when it stands on a page', async () => {
+it('closes no sheet when the component stands on a page', async () => {
   const page = TestBed.createComponent(SeatsComponent).nativeElement as HTMLElement;
   void TestBed.inject(ModalService).ask(HELP);
   await stands('help');
@@ -52,7 +52,7 @@ it('stays where it is when it stands on a page', async () => {
   expect(button('help')).toBeTruthy();
 });
 
-it('does not open any more when the way was cleared while its component was on its way', async () => {
+it('doesn’t open a sheet if all sheets were closed while its component was loading', async () => {
   const modals = TestBed.inject(ModalService);
   const late = sheet(() => new Promise<typeof HelpComponent>((resolve) => setTimeout(() => resolve(HelpComponent), 20)));
   const answer = modals.ask(late);
@@ -61,7 +61,7 @@ it('does not open any more when the way was cleared while its component was on i
   expect(document.querySelector('ion-modal.show-modal')).toBeNull();
 });
 
-it('is given and answers what its component says', () => {
+it('checks the types of what a sheet is given and answers', () => {
   const modals = TestBed.inject(ModalService);
   const refused = () => [
     // @ts-expect-error no such input

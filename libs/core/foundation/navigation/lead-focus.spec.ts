@@ -1,6 +1,6 @@
 import { leadFocusToPages } from './lead-focus';
 
-it('leads the focus to the title of a page, and back to the row that opened it', async () => {
+it('moves the focus to the title of a new page, and back to the former element at a return', async () => {
   document.body.innerHTML = `
     <ion-router-outlet>
       <div id="list"><h1>Stops</h1><input /><button>Beauregard</button></div>

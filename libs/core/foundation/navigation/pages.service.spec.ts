@@ -31,7 +31,7 @@ const setUp = () => {
   return { owner, pages: TestBed.inject(PagesService), router, settle, goBack };
 };
 
-it('hands out what a page was opened with, at each return too', async () => {
+it('returns the data with which a page was opened, also at each return to it', async () => {
   const { pages, router, goBack } = setUp();
   await pages.open(member, { role: 'ADMIN' });
   expect([router.url, pages.enter(memberLink)]).toEqual(['/members/a%2Fb', { role: 'ADMIN' }]);
@@ -49,9 +49,9 @@ it('hands out what a page was opened with, at each return too', async () => {
 });
 
 it.each([
-  ['stays on the page that came after it', '/home', '/home'],
-  ['leads away from it, when a link from outside opened it', '/members/1', '/members'],
-])('gives a page nothing and %s', async (_, address, url) => {
+  ['stays on the page that was opened meanwhile', '/home', '/home'],
+  ['leaves the page if it was opened by a link from outside', '/members/1', '/members'],
+])('returns no data for a page that wasn’t opened with any, and %s', async (_, address, url) => {
   const { pages, router, settle } = setUp();
   await pages.open(pageLink(address), {});
   const given = pages.enter(memberLink);
@@ -76,7 +76,7 @@ it.each([
   ['the same passenger', 'anna', 'anna', '/members/1'],
   ['the former passenger', 'anna', undefined, '/members'],
   ['another passenger', 'anna', 'ben', '/members'],
-])('what %s has opened', async (_, before, now, url) => {
+])('returns a page’s data only to the passenger or visitor who opened it: opened by %s', async (_, before, now, url) => {
   const { owner, pages, router, settle, goBack } = setUp();
   owner.set(before);
   await pages.open(withParams(memberLink, { id: '1' }), { role: 'ADMIN' });
@@ -88,7 +88,7 @@ it.each([
   expect([given, router.url]).toEqual([url === '/members' ? {} : { role: 'ADMIN' }, url]);
 });
 
-it('goes back through the history only to the page from which this one was opened', async () => {
+it('goes back in the history only if the page was opened from the wanted one', async () => {
   const { pages, router, settle } = setUp();
   await router.navigateByUrl('/members');
   await pages.open(withParams(memberLink, { id: '1' }), { role: 'ADMIN' });

@@ -61,7 +61,7 @@ describe('NetworkService', () => {
 
   const storedId = async () => (await localDb.get<Network>(STORE, keys.CURRENT_LOCATION))?.id;
 
-  it('announces the edition’s network over the first home page and keeps quiet at the next one', async () => {
+  it('announces the edition’s network on the first home page, and not at the next start', async () => {
     await router.navigateByUrl('/chatbot');
     await service.initNetwork();
     expect(toasts).toEqual([]);
@@ -78,7 +78,7 @@ describe('NetworkService', () => {
     expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(own);
   });
 
-  it('goes on with the edition’s network once the gateway doesn’t know the stored one any more, and only then', async () => {
+  it('replaces the stored network by the edition’s once the gateway doesn’t know it, but not after a failure', async () => {
     const own = [homeWidget(1, 'tickets', 'MTICKET', 1)];
     await localDb.set(STORE, keys.WIDGETS, own);
     await localDb.set(STORE, keys.CURRENT_LOCATION, aNetwork('ydv2-former'));
@@ -92,7 +92,7 @@ describe('NetworkService', () => {
     expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(own);
   });
 
-  it('announces every requested switch and lets the home page ask again', async () => {
+  it('announces each change of network, and lets the home page propose another one again', async () => {
     await service.initNetwork();
     await service.initNetwork('ydv2-aubrane');
     expect(service.current()?.id).toBe('ydv2-aubrane');
@@ -100,7 +100,7 @@ describe('NetworkService', () => {
     expect(await localDb.get(STORE, keys.SWITCH_NETWORK)).toEqual({ canAsk: true });
   });
 
-  it('shows the network of the last run before the gateway answers, and forgets an answer that comes after a switch', async () => {
+  it('restores the network of the last run at once, and ignores its answer after a change of network', async () => {
     expect(await service.restoreNetwork()).toBe(false);
     await localDb.set(STORE, keys.CURRENT_LOCATION, { ...aNetwork('ydv2-ostrel'), region: { timezone: 'Europe/Paris' } });
     expect(await service.restoreNetwork()).toBe(false);
@@ -119,7 +119,7 @@ describe('NetworkService', () => {
     expect(await storedId()).toBe('ydv2-aubrane');
   });
 
-  it('asks once for a first network that several wait for, and keeps the one picked meanwhile', async () => {
+  it('loads the first network once for several callers, and keeps the one chosen meanwhile', async () => {
     let answerLate: () => void = vi.fn();
     getById.mockReturnValueOnce(new Promise((done) => (answerLate = () => done({ data: { network: aNetwork('ydv2-ostrel') } }))));
     const [first, second, picked] = [service.initNetwork(), service.initNetwork(), service.initNetwork('ydv2-aubrane')];
@@ -167,7 +167,7 @@ describe('NetworkService', () => {
     expect(service.current()?.id).toBe('ydv2-ostrel');
   });
 
-  it('applies nothing at a first start without network', async () => {
+  it('has no network after a first start without a connection', async () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     getById.mockRejectedValue(new Error('no connection'));
     await service.initNetwork();
@@ -175,7 +175,7 @@ describe('NetworkService', () => {
     expect(error).toHaveBeenCalledWith('SHOULD NE APPEND, NO NETWORK FOUND');
   });
 
-  it('clears the device once when it holds a network id of the old form', async () => {
+  it('deletes all stored data once if the stored network has an id of the old form', async () => {
     await localDb.set(STORE, keys.CURRENT_LOCATION, aNetwork('ostrel'));
     await localDb.set(STORE, keys.TERMS, { appTerms: {} });
     await service.initNetwork();
@@ -184,7 +184,7 @@ describe('NetworkService', () => {
     expect(toasts).toHaveLength(1);
   });
 
-  it('escapes names from outside before they enter markup', async () => {
+  it('escapes markup in the name of a network', async () => {
     await service.setNewNetworkOnLocal(aNetwork('ydv2-x', '<img src=x onerror=alert(1)>'), false);
     expect(toasts[0].content).toBe('home.newNetwork <b>&lt;img src=x onerror=alert(1)&gt;</b>');
   });
@@ -194,7 +194,7 @@ describe('NetworkService', () => {
     ['ydv2-sebral', FaresConfig.GTFS],
     ['ydv2-aubrane', FaresConfig.GTFS],
     ['ydv2-ostrel', FaresConfig.NO_FARES],
-  ])('%s prices journeys by %s', (id, fares) => {
+  ])('takes the fares for journeys on %s from %s', (id, fares) => {
     service.setState(aNetwork(id));
     expect(service.getFareConfig()).toBe(fares);
   });

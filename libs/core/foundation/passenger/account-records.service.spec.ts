@@ -7,7 +7,7 @@ import { aUser, provideUser } from './user-state.fixture';
 
 const QUEUE = 'TICKET_QUEUE_VALIDATIONS';
 
-it('keeps what each passenger left on the phone apart, until their account is deleted', async () => {
+it('keeps stored records apart for each passenger, until their account is deleted', async () => {
   const passenger = signal<UserState | null>(aUser({ id: 'a' }));
   TestBed.configureTestingModule({ providers: [provideUser(passenger)] });
   await TestBed.inject(LocalDbService).initializeDbLocal('default');

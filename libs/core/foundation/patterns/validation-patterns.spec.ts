@@ -15,9 +15,9 @@ it.each([
   [patterns.PASSWORD, 'Abcdefg1!', true],
   [patterns.ZIPCODE.FR, '2A004', true],
   [patterns.DECIMAL, '12.345', false],
-])('%s and "%s": %s', (pattern, text, accepts) => expect(pattern.test(text)).toBe(accepts));
+])('matches %s with "%s": %s', (pattern, text, accepts) => expect(pattern.test(text)).toBe(accepts));
 
-it('answers at once when a long text full of blanks is pasted as a name', () => {
+it('checks a long name with many spaces within half a second', () => {
   const start = performance.now();
   expect(patterns.NAME.test(`${'a '.repeat(5000)}1`)).toBe(false);
   expect(performance.now() - start).toBeLessThan(500);

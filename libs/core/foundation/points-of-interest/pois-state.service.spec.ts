@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it('shows a late category when its file comes', async () => {
+it('shows a category of places as soon as its late file arrives', async () => {
   vi.useFakeTimers();
   const allKnown = vi.fn();
   void service.askForMissing().then(allKnown);
@@ -47,7 +47,7 @@ it('shows a late category when its file comes', async () => {
   expect(allKnown).toHaveBeenCalled();
 });
 
-it('asks again for a file that got lost, not for one that the server lacks', async () => {
+it('requests the file of a category again after a broken connection, but not after status 404', async () => {
   const loaded = load(bikes, carParks);
   answer('pedralo/bicycle_rental').lost();
   answer('open-street-map/parking').missing();

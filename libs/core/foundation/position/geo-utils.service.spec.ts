@@ -12,7 +12,7 @@ it('refuses a point that has no numbers', () => {
   expect(() => geo.getDistanceBetweenTwoPointNew(['', 'east'], [1, 2])).toThrow();
 });
 
-describe('the stop passed last', () => {
+describe('the stop nearest to a position', () => {
   const [a, b, c] = [
     [0, 0],
     [0, 1],
@@ -23,15 +23,15 @@ describe('the stop passed last', () => {
     ['before the first stop', [-1, 0], 0],
     ['between the last two', [1.4, 0.1], 1],
     ['at the terminus', [2, 0], 2],
-  ])('is right %s', (_, position, index) => {
+  ])('is found %s', (_, position, index) => {
     expect(geo.findNearest(position, [a, b, c])).toEqual({ stop: [a, b, c][index], index });
   });
 
-  it('is the only one, or there is none', () => {
+  it('is the only stop of a line, and an empty line throws', () => {
     const only = { stop: { coord: { coordinates: [9, 9] } } };
     expect(geo.findNearest([0, 0], [only])).toEqual({ stop: only, index: 0 });
     expect(() => geo.findNearest([0, 0], [])).toThrow();
   });
 });
 
-it('finds the centre', () => expect(geo.getCenter([0, 0], [2, 4]).geometry.coordinates).toEqual([1, 2]));
+it('finds the centre between two positions', () => expect(geo.getCenter([0, 0], [2, 4]).geometry.coordinates).toEqual([1, 2]));

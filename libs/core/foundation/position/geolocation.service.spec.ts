@@ -38,7 +38,7 @@ describe('GeolocationService', () => {
 
   const latitude = () => service.currentPosition.value?.coords.latitude;
 
-  it('refreshes the position with one timer, and keeps it when a fix fails', async () => {
+  it('refreshes the position with a single timer, and keeps the last one after a failure', async () => {
     await service.watchPosition();
     await service.watchPosition();
     device.getCurrentPosition.mockClear().mockResolvedValue(at(2));
@@ -49,7 +49,7 @@ describe('GeolocationService', () => {
     expect(latitude()).toBe(2);
   });
 
-  it('says that the position is not shared, and asks the device for none', async () => {
+  it('shows a message if the passenger refuses the position, and doesn’t ask the phone again', async () => {
     device.checkPermissions.mockResolvedValue({ location: 'prompt' });
     device.requestPermissions.mockResolvedValue({ location: 'denied' });
     await service.watchPosition();
@@ -61,14 +61,14 @@ describe('GeolocationService', () => {
     expect(device.getCurrentPosition).not.toHaveBeenCalled();
   });
 
-  it('takes the approximate position where the passenger shares no other, without asking for more', async () => {
+  it('uses the approximate position if the passenger allows only that, without another question', async () => {
     device.checkPermissions.mockResolvedValue({ location: 'prompt', coarseLocation: 'granted' });
     await service.watchPosition();
     expect(device.getCurrentPosition).toHaveBeenCalledWith({ enableHighAccuracy: false });
     expect([device.requestPermissions, toast].flatMap(({ mock }) => mock.calls)).toEqual([]);
   });
 
-  it('puts a simulated position in place of the real one, until the next fix after it', async () => {
+  it('uses a simulated position until it is removed and the phone reports the real one', async () => {
     await service.watchPosition();
     service.setFakePosition(at(50));
     await vi.advanceTimersByTimeAsync(15_000);
@@ -79,7 +79,7 @@ describe('GeolocationService', () => {
     expect(latitude()).toBe(1);
   });
 
-  it('asks for another fix once the last one is a minute old, unless it is simulated', async () => {
+  it('asks the phone again if the last position is a minute old, unless it is simulated', async () => {
     const now = Date.now();
     device.getCurrentPosition.mockResolvedValue({ ...at(1), timestamp: now });
     await service.getCurrentPosition();
@@ -95,7 +95,7 @@ describe('GeolocationService', () => {
     expect(await isAt()).toBe(50);
   });
 
-  it('warns of an imprecise position once, and again a day after the last imprecise check', async () => {
+  it('warns of an imprecise position once, and again only a day after the last imprecise one', async () => {
     const warnsAt = async (time: string, accuracy = 201) => {
       vi.setSystemTime(new Date(time));
       toast.mockClear();

@@ -37,7 +37,7 @@ describe('BatchService', () => {
   });
   afterEach(() => vi.unstubAllGlobals());
 
-  it('starts with both keys, or says that one is missing', () => {
+  it('starts push messages with both keys, and throws if one is missing', () => {
     create().batchStarter();
     expect(sdk.setConfig).toHaveBeenCalledWith(keys);
     expect(sdk.start).toHaveBeenCalledOnce();
@@ -50,7 +50,7 @@ describe('BatchService', () => {
     ['prompt', 'granted', { toasts: 0, identified: 1 }],
     ['granted', 'granted', { toasts: 1, identified: 1 }],
     ['denied', 'denied', { toasts: 1, identified: 0 }],
-  ])('asks when the permission is "%s" and the answer "%s"', async (former, answer, { toasts, identified }) => {
+  ])('registers the phone for push messages if allowed: was "%s", is "%s"', async (former, answer, { toasts, identified }) => {
     phone.checkPermissions.mockResolvedValue({ receive: former });
     phone.requestPermissions.mockResolvedValue({ receive: answer });
     await create().showPopUpPermission('me');
@@ -59,7 +59,7 @@ describe('BatchService', () => {
     expect(push.refreshToken).toHaveBeenCalledTimes(identified);
   });
 
-  it('counts a failed look-up as not granted', async () => {
+  it('takes push messages for not allowed if the permission can’t be read', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     phone.checkPermissions.mockRejectedValue(new Error('plugin'));
     const service = create();
@@ -71,7 +71,7 @@ describe('BatchService', () => {
   it.each([
     [NotificationStatus.XML, true],
     [NotificationStatus.PUSH, false],
-  ])('touches nothing with status "%s" and a phone: %s', async (status, isNative) => {
+  ])('leaves push messages alone with status "%s" and a phone: %s', async (status, isNative) => {
     const service = create(status, isNative);
     service.batchStarter();
     service.setCustomId('me');

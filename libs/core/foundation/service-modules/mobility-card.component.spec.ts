@@ -12,7 +12,7 @@ class VoscaCardComponent {
 
 const PLACEHOLDER = '(Carding Mobility) Pas de module de service implémenté pour : ';
 
-it('shows what the module of the service brings, also of another service later', async () => {
+it('shows the card that the service’s module provides, also after a change of service', async () => {
   const modules = TestBed.inject(SharedComponentService);
   const card = { [SharedComponentSlot.MOBILITY_CARD_COMPONENT]: VoscaCardComponent };
   modules.addSharedComponentConfig({ serviceId: 'vosca', sourceId: null, availableComponents: card });

@@ -8,7 +8,7 @@ import { StatusbarService } from './statusbar.service';
 const bar = vi.hoisted(() => ({ setOverlaysWebView: vi.fn(), setBackgroundColor: vi.fn(), setStyle: vi.fn() }));
 vi.mock('@capacitor/status-bar', () => ({ StatusBar: bar, Style: { Dark: 'light figures', Light: 'dark figures' } }));
 
-it('takes the page’s colour with figures that can be read on it, once no toast shows', () => {
+it('takes the page’s colour with readable symbols once no toast is shown', () => {
   for (const call of Object.values(bar)) call.mockResolvedValue(undefined);
   TestBed.configureTestingModule({
     providers: [

@@ -15,7 +15,7 @@ it.each([
   ['that is full', async () => fullPhone, { appTerms: {} }],
   ['that offers no storage', async () => null, null],
   ['whose storage cannot be opened', refuse, null],
-])('keeps values for this run on a phone %s', async (_case, open: StorageDriver['open'], former) => {
+])('keeps values in memory on a phone %s', async (_case, open: StorageDriver['open'], former) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   TestBed.configureTestingModule({ providers: [{ provide: STORAGE_DRIVERS, useValue: [async () => ({ open })] }] });
@@ -31,13 +31,13 @@ it.each([
   expect(await db.get('default', 'LANG')).toBeNull();
 });
 
-it('tells that a value outlives this run', async () => {
+it('returns true for a value that is stored on the phone', async () => {
   const db = TestBed.inject(LocalDbService);
   await db.initializeDbLocal('default');
   expect(await db.set('default', 'TERMS', {})).toBe(true);
 });
 
-it('opens the database anew after the phone has dropped it', async () => {
+it('reopens the database after the phone has closed it', async () => {
   const opened = vi.spyOn(IDBDatabase.prototype, 'transaction');
   const drop = () => (opened.mock.contexts.at(-1) as IDBDatabase).close();
   const db = TestBed.inject(LocalDbService);
@@ -51,7 +51,7 @@ it('opens the database anew after the phone has dropped it', async () => {
   expect(await db.get('default', 'UUID')).toBeNull();
 });
 
-it('removes a record that the phone can no longer read, and starts with the others', async () => {
+it('removes a record that can’t be read, and keeps the others', async () => {
   const start = async () => {
     TestBed.resetTestingModule();
     const db = TestBed.inject(LocalDbService);
@@ -84,7 +84,7 @@ it.each<[StorageKey, unknown, unknown]>([
     [null, { ...oldTicket, passengers: null, validations: { validations: null } }],
     [{ ...oldTicket, passengers: [], profiles: [], transfers: [], translations: [], validations: { validations: [] } }],
   ],
-])('reads of %s what its readers can use', async (key, stored, read) => {
+])('reads the valid part of a damaged record: %s', async (key, stored, read) => {
   const tell = vi.spyOn(console, 'error').mockReturnValue();
   const db = TestBed.inject(LocalDbService);
   await db.initializeDbLocal('default');
@@ -93,7 +93,7 @@ it.each<[StorageKey, unknown, unknown]>([
   expect(tell).toHaveBeenCalledTimes(key === 'KEYCLOAK_TOKEN' ? 0 : 1);
 });
 
-it('goes on without a database that never opens', async () => {
+it('starts without a database that never opens', async () => {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockReturnValue();
   const open = () => new Promise<null>(() => undefined);

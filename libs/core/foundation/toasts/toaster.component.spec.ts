@@ -21,7 +21,7 @@ describe('ToasterComponent', () => {
     return (fixture.nativeElement as HTMLElement).querySelector('.text')?.textContent?.trim();
   };
 
-  it('shows the latest of equals, then drops what waited', async () => {
+  it('shows the latest of several toasts of equal priority, and drops the waiting ones', async () => {
     toaster.enabled({ content: 'one' });
     await vi.advanceTimersByTimeAsync(2000);
     toaster.enabled({ content: 'two' });
@@ -34,7 +34,7 @@ describe('ToasterComponent', () => {
     expect(fixture.componentInstance.getCurrentQueue()).toBe(0);
   });
 
-  it('lets an effect tell something without running it again for each toast', () => {
+  it('doesn’t run an effect that shows a toast again for the next toast', () => {
     const tell = vi.fn(() => toaster.enabled({ content: 'lost' }));
     TestBed.runInInjectionContext(() => effect(tell));
     expect(text()).toBe('lost');
@@ -42,7 +42,7 @@ describe('ToasterComponent', () => {
     expect([text(), tell.mock.calls.length]).toEqual(['news', 1]);
   });
 
-  it('shows after a closing what arrived during it', async () => {
+  it('shows a toast that arrived while the former one was closing', async () => {
     toaster.enabled({ content: 'one' });
     await vi.advanceTimersByTimeAsync(3200);
     toaster.enabled({ content: 'late', priority: 3 });
@@ -52,7 +52,7 @@ describe('ToasterComponent', () => {
     expect(text()).toBe('late');
   });
 
-  it('gives way to a higher priority, which stays its own full time', async () => {
+  it('replaces a toast by one of higher priority, which stays for its full time', async () => {
     toaster.enabled({ content: 'plain', time: 5000 });
     await vi.advanceTimersByTimeAsync(2000);
     toaster.enabled({ content: 'urgent', priority: 3, time: 4000 });
@@ -61,19 +61,19 @@ describe('ToasterComponent', () => {
     expect(text()).toBe('urgent');
   });
 
-  it('lets everything else take the place of a nicety', () => {
+  it('replaces a toast marked "onlyAlone" by any other', () => {
     toaster.enabled({ content: 'nice to see you', onlyAlone: true });
     expect(text()).toBe('nice to see you');
     toaster.enabled({ content: 'news' });
     expect(text()).toBe('news');
   });
 
-  it('replaces what is out of date, a question too', () => {
+  it('replaces a toast by a newer one with the same id, even if it has buttons', () => {
     for (const content of ['unfinished', 'paid']) toaster.enabled({ id: 'payment', content, actions: [{ text: 'see' }] });
     expect(text()).toBe('paid');
   });
 
-  it('waits for an answer, closes, then runs the answer’s own callback', async () => {
+  it('keeps a question open until it is answered, and then runs the callback of that answer', async () => {
     const [no, yes] = [vi.fn(), vi.fn()];
     toaster.enabled({ content: 'sure?', time: null, actions: [{ text: 'other.no' }, { text: 'other.yes' }] }, [no, yes]);
     toaster.enabled({ content: 'news' });
@@ -87,7 +87,7 @@ describe('ToasterComponent', () => {
     expect(text()).toBeUndefined();
   });
 
-  it('draws no script or handler that a text brings along', () => {
+  it('removes scripts and event handlers from a toast’s text', () => {
     vi.spyOn(console, 'warn').mockReturnValue();
     toaster.enabled({ content: 'Hello <b>you</b><img src="x" onerror="alert(1)">' });
     text();

@@ -51,7 +51,7 @@ async function draw(inputs: Record<string, unknown> = {}, address = '') {
   };
 }
 
-it('searches once for each pause, from three characters on, without stops', async () => {
+it('searches for addresses after a pause in typing, from three characters on', async () => {
   const { type, wait } = await draw();
   type('ru');
   await wait(300);
@@ -64,7 +64,7 @@ it('searches once for each pause, from three characters on, without stops', asyn
   expect(search_address.mock.calls).toEqual([['rue ha', false]]);
 });
 
-it('drops the answer to an older text', async () => {
+it('ignores a late answer to a former search', async () => {
   const { type, wait, rows } = await draw();
   search_address.mockReturnValueOnce(new Promise((answer) => setTimeout(() => answer([{ label: 'late' }]), 900)));
   type('rue');
@@ -74,7 +74,7 @@ it('drops the answer to an older text', async () => {
   expect(rows().map((row) => row.textContent?.trim())).not.toContain('late');
 });
 
-it('reports the picked address and leaves what was typed in the form', async () => {
+it('reports a selected address, and leaves the typed text in the form', async () => {
   const { form, type, wait, rows, shown } = await draw();
   type('rue');
   await wait(300);
@@ -87,9 +87,9 @@ it('reports the picked address and leaves what was typed in the form', async () 
 });
 
 it.each([
-  ['nothing found', () => Promise.resolve([])],
-  ['a geocoder that fails', () => Promise.reject(new Error('no network'))],
-])('asks for the address by hand after %s, until one is picked', async (_, answer) => {
+  ['a search without results', () => Promise.resolve([])],
+  ['a failed search', () => Promise.reject(new Error('no network'))],
+])('shows fields to type the address by hand after %s, until a result is selected', async (_, answer) => {
   search_address.mockImplementationOnce(answer);
   const { type, wait, rows, fieldsByHand, shown } = await draw();
   type('nowhere');
@@ -119,7 +119,7 @@ it.each([
   expect([onChange.mock.lastCall![0].detail.value, fieldsByHand()]).toEqual(['Rue Haute,  42300 Lyon,  France', []]);
 });
 
-it('goes on searching where no address may be typed by hand', async () => {
+it('never shows the fields to type an address by hand if these are switched off', async () => {
   search_address.mockResolvedValue([]);
   const { type, wait, fieldsByHand } = await draw({ showAddUnknownAddress: false });
   for (const text of ['nowhere', 'nowhere else']) {
@@ -129,7 +129,7 @@ it('goes on searching where no address may be typed by hand', async () => {
   expect([fieldsByHand().length, search_address.mock.calls.length]).toEqual([0, 2]);
 });
 
-it('searches what a screen writes later, not what was there from the start', async () => {
+it('searches for a text that is set later, but not for the initial one', async () => {
   const { form, wait, rows, shown } = await draw({}, '1 rue Haute');
   await wait(300);
   expect([shown(), search_address.mock.calls.length]).toEqual(['1 rue Haute', 0]);

@@ -13,7 +13,7 @@ it.each([
   [{ max: '2030-12-31' }, { min: '1930-12-31', max: '2030-12-31' }],
   [{ min: '2000-01-01' }, { min: '2000-01-01', max: '2100-01-01' }],
   [{}, {}],
-])('makes a range of 100 years out of %o', (options, range) => {
+])('completes the range of a date field to 100 years: %o', (options, range) => {
   const { min, max } = completeRange(options);
   expect({ min: min?.slice(0, 10), max: max?.slice(0, 10) }).toEqual({ min: undefined, max: undefined, ...range });
 });

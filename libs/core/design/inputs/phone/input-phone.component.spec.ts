@@ -37,14 +37,14 @@ it('shows a stored number without its dial code, and reports it once', async () 
   expect(onChange).toHaveBeenCalledExactlyOnceWith({ fullPhoneNumber: '+390612345678', isValid: true });
 });
 
-it('writes and reports nothing when a country is set over an empty field', async () => {
+it('leaves an empty phone number empty when the country changes', async () => {
   const { country, form, settle } = await draw('');
   country.set(ITALY);
   await settle();
   expect([form.value.phone, onChange.mock.calls]).toEqual(['', []]);
 });
 
-it('keeps the digits when the country changes', async () => {
+it('keeps the digits of a phone number when the country changes', async () => {
   const { country, form, settle } = await draw('+33612345678');
   country.set(ITALY);
   await settle();
@@ -52,7 +52,7 @@ it('keeps the digits when the country changes', async () => {
   expect(onChange).toHaveBeenLastCalledWith({ fullPhoneNumber: '+39612345678', isValid: false });
 });
 
-it('empties what is shown and leaves the form alone when a screen asks for it', async () => {
+it('clears the shown phone number without changing the form, if the page asks for it', async () => {
   const { phone, form, shown, settle } = await draw('+33612345678');
   phone.updateFinalPhoneValue('', '');
   await settle();

@@ -4,7 +4,7 @@ import { isValidPhoneNumber, listPhoneCountries } from './phone-library';
 const countries = listPhoneCountries('fr');
 const country = (iso2: string) => countries.find((known) => known.iso2 === iso2)!;
 
-it('knows the name and the dial code of each country on offer', () => {
+it('has a name and a dial code for each offered country', () => {
   expect(countries.map(({ iso2 }) => iso2).sort()).toEqual([...PHONE_COUNTRIES].sort());
   expect(countries.filter(({ name, iso2, dialCode }) => !/^\d{1,3}$/.test(dialCode) || name.toLowerCase() === iso2)).toEqual([]);
   expect(country('tf')).toEqual({ iso2: 'tf', name: 'Terres australes françaises', dialCode: '262' });
@@ -19,7 +19,7 @@ it.each([
   ['+21612345678', undefined],
   ['0612345678', undefined],
   ['', undefined],
-])('finds the country of %s: %s', (number, iso2) => {
+])('finds the country of the phone number %s: %s', (number, iso2) => {
   expect(findCountryByDialCode(number, countries)?.iso2).toBe(iso2);
 });
 
@@ -42,7 +42,7 @@ it.each([
   ['0669812345', 'va', '0669812345'],
   ['0712345678', 'ci', '0712345678'],
   ['0123456789012', 'de', '12345678901'],
-])('reads %s, typed in "%s", as %s', (text, iso2, national) => {
+])('reads the phone number %s, typed for the country "%s", as %s', (text, iso2, national) => {
   expect(toNationalNumber(text, country(iso2))).toBe(national);
 });
 
@@ -53,4 +53,4 @@ it.each([
   ['+225712345678', false],
   ['+33', false],
   ['', false],
-])('tells whether %s exists: %s', (number, isValid) => expect(isValidPhoneNumber(number)).toBe(isValid));
+])('checks whether the phone number %s is valid: %s', (number, isValid) => expect(isValidPhoneNumber(number)).toBe(isValid));
