@@ -65,7 +65,7 @@ test('the swipe button reacts to a press by a screen reader, which looks like a 
   }
 });
 
-test('a swipe without a connection shows a warning, but the page still learns of a complete one', async ({ page, context }) => {
+test('a swipe without a connection shows a warning, and is reported to the page only if complete', async ({ page, context }) => {
   const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
   const start = await knob.boundingBox();
   await context.setOffline(true);

@@ -83,7 +83,7 @@ it.each([
     '2 quenvo.core.other.ticketsInProcess specific.yondra.cardingSwiperShop.wallet',
   ],
   [
-    'shows a failure instead of the slides if the tickets can’t be loaded',
+    'shows a failure in place of the tickets if they can’t be loaded',
     { hasSlides: true },
     () => Promise.reject(new Error('lost')),
     'quenvo.core.home.swiperShop.tickets other.notLoaded',

@@ -29,7 +29,7 @@ function createForms(user = awa) {
   return TestBed.inject(CardFormService);
 }
 
-it('fills the form with the account’s data, which is valid even if it doesn’t match the patterns', () => {
+it('fills the form for a mobility card with the account’s data, which is valid even if it doesn’t match the patterns', () => {
   const form = createForms().initForm(everything);
   expect(form.value).toEqual({
     ...{ lastName: "N'Diaye", phone: '+212612345678', phone_certified: true, birthdate: '14/07/1988', gender: 'FEMALE' },

@@ -268,7 +268,7 @@ it.each<[Step, Given]>([
   ['order', { price: 0 }],
   ['add to cart', { price: 500 }],
   ['create', {}],
-])('stops without a message if the passenger signs out during the step "%s"', async (step, given) => {
+])('stops a card’s request without a message if the passenger signs out at the step "%s"', async (step, given) => {
   const { service, log, user } = setUp({ ...given, meets: { [step]: () => user.set(aUser({ id: 'next' })) } });
   expect(await service.addCard(null)).toBe(false);
   expect(log).toEqual([step]);

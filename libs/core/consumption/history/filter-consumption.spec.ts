@@ -48,7 +48,7 @@ it.each([
   [['bike', ALL], undefined, 0],
   [['bike', ALL, ALL], undefined, 1],
   [[ALL, 'car'], 'car', 0],
-])('filters, after taps on %j, by the service %s', async (taps, service, refusals) => {
+])('filters consumptions, after taps on %j, by the service %s', async (taps, service, refusals) => {
   const { shown, answer, told } = await choose(['bus', 'bike', 'car', 'gone'], taps);
   expect(shown).toEqual([ALL, 'bus', 'bike', 'car']);
   expect([answer?.service, told, !answer]).toEqual([service, refusals, refusals > 0]);

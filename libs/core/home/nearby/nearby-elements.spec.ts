@@ -23,7 +23,7 @@ it.each([
     Array.from({ length: 10 }, (_, i) => 100 + i),
   ],
   ['no stop that is 500 m away or more', stopsAt(499.99, 500), true, [499.99]],
-])('shows %s', (_, stops, isAll, distances) => {
+])('lists, of what is nearby, %s', (_, stops, isAll, distances) => {
   const others = isAll && distances[0] !== 499.99 ? stations : [];
   expect(chooseNearby(stops, others, isAll).map(({ distance }) => distance)).toEqual(distances);
 });

@@ -94,7 +94,7 @@ it.each([
   ['as long as the update is mandatory', store('10.0.10'), false],
   ['but not once the update is optional', store('10.0.10', false), true],
   ['but not without a connection', null, true],
-])('opens no page after a mandatory update was announced in the last run, %s', async (_, answer, isAllowed) => {
+])('keeps all pages closed after a mandatory update was announced in the last run, %s', async (_, answer, isAllowed) => {
   await setUp()(store('10.0.10'));
   expect(await setUp()(answer)).toEqual([isAllowed, isAllowed]);
   expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
