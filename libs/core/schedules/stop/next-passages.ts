@@ -23,7 +23,8 @@ export const byTime = (a: Timed, b: Timed): number => timeOf(a) - timeOf(b);
 
 const timeOf = ({ stopDateTime }: Timed) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
 
-export const hasLeft = ({ stopDateTime }: Timed): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
+/** Whether a vehicle has left. Also true without a live time: it then skips the stop, or its trip is cancelled. */
+export const hasLeft = ({ stopDateTime }: Timed): boolean => !(minutesUntil(stopDateTime.arrival.rtDateTime ?? '') >= 0);
 
 /** Removes departures that have left. Lines without such departures stay the same objects. */
 export const withoutGone = (lines: LineAtStop[]): LineAtStop[] =>

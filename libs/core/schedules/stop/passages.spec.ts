@@ -1,7 +1,8 @@
 import { findTimeSlots } from '@core/design/display/time-slots';
+import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
 import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
 import { findNextPageStart, groupPassages, type LaterPassage, type PassageGroup } from './later-passages';
-import { findNextPassages, type LineAtStop } from './next-passages';
+import { findNextPassages, withoutGone, type LineAtStop } from './next-passages';
 
 const at = (time: string) => ({ route: { id: '', name: '' }, stopDateTime: aCall(time) });
 
@@ -14,6 +15,13 @@ it('finds the next departures of several lines by their real time', () => {
     return `${route.line.code}${lineIndex} ${stopDateTime.arrival.baseDateTime?.slice(11, 16)}`;
   });
   expect(next).toEqual(['A0 10:02', 'B1 10:03', 'B1 10:01']);
+});
+
+it('lists neither a vehicle that has left nor one without a live time, which skips the stop', () => {
+  const [gone, next] = [-5, 5].map((minutes) => at(toDateTimeOffset(localNow().plus({ minutes }))));
+  const skipping = { ...next, stopDateTime: { arrival: { ...next.stopDateTime.arrival, rtDateTime: null } } };
+  const lines = [{ code: 'A', departures: [gone, skipping, next] }] as unknown as LineAtStop[];
+  expect(withoutGone(lines)[0].departures).toEqual([next]);
 });
 
 describe('later departures', () => {
