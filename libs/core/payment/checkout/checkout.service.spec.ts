@@ -16,6 +16,7 @@ import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import { readCart, type Outcome } from '@core/payment/outcome/payment-outcome';
 import type { Order, OrderLine } from '@core/shop/order/order';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
+import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
@@ -144,6 +145,15 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await payment).toBe(isSent);
   expect([...told, ...heard]).toEqual(outcome);
+});
+
+it('pays a cart again right after a payment that failed by an error, even if the shop’s order is still “ArrangingPayment”', async () => {
+  const updatedAt = new Date().toISOString();
+  const { method, told } = await setUp({ held: anOrder(cart.lines, { state: 'ArrangingPayment', updatedAt }) });
+  const kept = TestBed.inject(KeptPaymentsService);
+  await kept.keep({ ...kept.create({ kind: 'cart', order: cart }, { former: [] }), state: 'absent' });
+  await TestBed.inject(CheckoutService).pay(sheet, async () => undefined, method);
+  expect(told).toEqual(['sent']);
 });
 
 it('shows the next passenger their own cart while the former one’s payment is still pending', async () => {

@@ -15,7 +15,7 @@ import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.ser
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { isOnSale } from '@core/shop/catalogue/product';
 import { answered, isBeingPaid, isPaid, isPaymentBeginning, tookNothing, type Order } from '@core/shop/order/order';
-import { isCartPaymentComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
+import { isCartPaymentComing, isComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
@@ -112,7 +112,7 @@ export class CheckoutService {
   }
 
   private async compare(order: Order | null, shown: Order): Promise<Order | null> {
-    if (order && isPaymentBeginning(order)) {
+    if (order && isPaymentBeginning(order) && !(await this.hasFailedHere(order))) {
       this.news.tell({ kind: 'cart' }, 'underWay');
       return null;
     }
@@ -120,6 +120,12 @@ export class CheckoutService {
     const ended = lines.filter(({ productVariant }) => !isOnSale(productVariant));
     if (ended.length) return this.takeOut(ended);
     return order && sumUp(order) === sumUp(shown) ? order : this.turnBack('tickets.cart.changed');
+  }
+
+  /** Whether this phone's own payment has just failed. Shops may leave the order as if a payment were beginning. */
+  private async hasFailedHere({ id }: Order): Promise<boolean> {
+    const payment = await this.kept.findOfOrder(id);
+    return payment?.state === 'absent' && isComing(payment);
   }
 
   private turnBack(content: string): null {
