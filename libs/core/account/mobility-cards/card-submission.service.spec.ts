@@ -129,6 +129,14 @@ it('makes the form’s address the only default one if the account has two defau
   ]);
 });
 
+it('leaves the former delivery address alone if the gateway has replaced it as the default one', async () => {
+  const former = forDelivery('4 Rue Neuve');
+  const replace = () => current.set(aUser({ addresses: [{ ...former, associations: [] }] }));
+  const { service, sent, current } = setUp({ isPriced: true, user: aUser({ addresses: [former] }), meets: { keep: replace } });
+  await service.request(new FormGroup({}), [], '9 Rue Basse');
+  expect(sent.map(([name]) => name)).toEqual(['keep', 'update', 'ask']);
+});
+
 it('sets the delivery address again while an earlier change of it may still take place', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const user = aUser({ addresses: [forDelivery('4 Rue Neuve')] });

@@ -4,7 +4,7 @@ import { AddressChangesService } from '@core/account/addresses/address-changes.s
 import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { findOfType, isDefault } from '@core/foundation/addresses/convert-place';
+import { findOfType, isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
 import { isSameAddress } from '@core/foundation/addresses/written-address';
 import { WrittenAddressesService } from '@core/foundation/addresses/written-addresses.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -142,9 +142,14 @@ export class CardSubmissionService {
     });
     if (!isMade || !isSameUser()) return false;
     const log = (error: unknown) => console.error(error);
+    const loading = this.users.getAddresses().catch(log); // the form shows the address when it is opened again
+    if (!rivals.length) return true;
+    await loading;
     // Some gateways leave the former default one as it was, and the shop could send the card there.
-    for (const rival of rivals) await this.addresses.setDefault(rival, type, false).catch(log);
-    this.users.getAddresses().catch(log); // the form shows the address when it is opened again
+    const isRival = (one: UserAddress) => isDefault(one, type) && rivals.some(({ id }) => id === one.id);
+    const left = this.addresses.getAllAddress().filter(isRival);
+    for (const rival of left) await this.addresses.setDefault(rival, type, false).catch(log);
+    if (left.length) this.users.getAddresses().catch(log);
     return true;
   }
 
