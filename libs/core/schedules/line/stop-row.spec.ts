@@ -25,3 +25,8 @@ it.each([
   ['10:05', { planned: '10:05', live: null }],
   ['', null],
 ])('finds the planned and the real time of a stop: "%s"', (times, shown) => expect(findStopTimes(aCall(times))).toEqual(shown));
+
+it('finds no time at a stop that the vehicle was to serve, but skips', () => {
+  const { arrival, departure } = aCall('10:05>10:07');
+  expect(findStopTimes({ arrival: { ...arrival, rtDateTime: null }, departure })).toBeNull();
+});

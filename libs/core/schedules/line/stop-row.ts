@@ -23,7 +23,8 @@ export function findConnections(
 /** The trip's times at a stop, as "HH:mm". Null if the trip doesn't serve the stop. */
 export function findStopTimes(passage: PtDateTime | undefined): { planned: string; live: string | null } | null {
   const { baseDateTime, rtDateTime, dataFreshness } = passage?.arrival ?? {};
-  if (!baseDateTime) return null;
+  // A vehicle that skips the stop, though it was planned, has no live time.
+  if (!baseDateTime || !rtDateTime) return null;
   const live = dataFreshness === DataFreshness.REALTIME ? rtDateTime : null;
   const write = (time: string) => toLocalTime(time).toFormat('HH:mm');
   return { planned: write(baseDateTime), live: live ? write(live) : null };
