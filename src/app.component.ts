@@ -124,7 +124,7 @@ export class AppComponent {
 
   private async resumePayments(): Promise<void> {
     await afterFirstQuestions();
-    // Fails without a card provider's key, in a network that takes mobile money only.
+    // Rejects in a network that takes only mobile money, since there is no key of a card provider.
     if (this.device.isNative)
       await this.cardPayment()
         .then((cards) => cards.initialize())

@@ -17,7 +17,7 @@ export const agreements: Resolvers = {
       (['fr', 'en'] as const).map((languageCode) => ({
         languageCode,
         label: agreement.labels[languageCode],
-        // The app's own terms are written in French only.
+        // The app's own terms have no English page, so that tests cover an agreement whose translation lacks its address.
         url: agreement.owner === APP && languageCode === 'en' ? null : link(agreement, languageCode, address),
       })),
     /** Null when somebody asks for another user's answers. */

@@ -4,7 +4,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-// The page's security policy allows only the backend's script.
+// The test server's security policy would block the card provider's own address, from which a release loads the script.
 test.use({ bypassCSP: true });
 
 test('a card can be typed after the provider’s script failed to load once, as in a release', async ({

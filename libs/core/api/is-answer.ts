@@ -39,8 +39,8 @@ export function markIfLate(error: unknown, sentAt: number): void {
 }
 
 /**
- * Whether a server may still be making the change that has ended with this error, because nothing came in time, or only the
- * errors of a gateway that has given up. The change may then take place although the server doesn't show it yet.
+ * Whether a server may still be carrying out the change whose request failed with this error. That is so after a timeout, and after
+ * errors that came late, since the gateway may have given up on a slow server. The change can then still take effect.
  */
 export const mayBeAtWork = (error: unknown): boolean =>
   error instanceof Object && fateOf(error) !== 'unsent' && (late.has(error) || (error as Partial<Error>).name === 'TimeoutError');

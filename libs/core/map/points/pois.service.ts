@@ -31,8 +31,8 @@ export class PoisService {
   private readonly types = inject(PoisStateService);
 
   /**
-   * Returns the points in a part of the map. Undefined if there are none. A network without a timetable only knows the points
-   * around a position: then these are the nearest ones to the middle.
+   * Returns the points in a part of the map. Undefined if there are none. A network without a timetable can only be
+   * asked for the points around a position: it returns those nearest to the middle of the map.
    */
   async getPoiInRectangle(
     rectangle: RectangleArgs,

@@ -163,7 +163,7 @@ export class FavoritesService {
     return withStoredTab(tabs, await this.tabMemory.read(TabStorageKey.FAVORITES_MAP));
   }
 
-  /** Returns the favourite that a place's star stands for. A line that was renamed is saved under its former name. */
+  /** Returns the record of a place in the passenger's favourites. That of a renamed line has the former name, so its id counts. */
   private describe(place: FavoritePlace | Trip, type: AddressMapType): SavedFavorite {
     const favorite = describeFavorite(place, type);
     if (favorite.ptObject !== FavoritePtObject.LINE || this.listed().has(keyOf(favorite))) return favorite;

@@ -219,15 +219,15 @@ export class OrderService {
     return lines;
   }
 
-  /** Whether an order has to stay as it is, because it is being paid or may still be paid. */
+  /** Whether an order must not be changed or emptied, because it is being paid, or a payment for it may still arrive. */
   private async isHeld(order: Order): Promise<boolean> {
     const payment = await this.kept.findOfOrder(order.id);
     return isTaken(order) || (!!payment && holdsCart(payment));
   }
 
   /**
-   * Runs a change that the passenger makes. Rejects while a payment may still arrive, and if the cart is paid: some shops leave it
-   * open until they have the money.
+   * Runs a change that the passenger makes. Rejects while a payment may still arrive, and if the cart is paid: some shops still
+   * accept changes of a paid cart until they have received the money.
    */
   private alter(run: (standing?: ActiveOrder) => Promise<ActiveOrder>): Promise<Order | null> {
     return this.change(async (standing) => {

@@ -45,8 +45,8 @@ async function setUp(fates: Record<string, Fate[]>) {
   await TestBed.inject(LocalDbService).initializeDbLocal('default');
   await TestBed.inject(LocalDbService).clear('default');
   /**
-   * Opens the page of the purchase, which tries each second. Resolves to whether all tickets are made within 9
-   * seconds. Ends the page that was open, with its requests.
+   * Imitates the success page, which asks for the tickets each second until all are made. Resolves to whether that took less than
+   * 9 seconds, or to undefined if the page was opened again meanwhile.
    */
   const openPage = async (order = 'order') => {
     const [own, openedAt] = [++page, Date.now()];

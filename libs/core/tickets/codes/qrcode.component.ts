@@ -65,7 +65,7 @@ export class QrcodeComponent {
 
   readonly ticket = input.required<Ticket>();
 
-  /** What the picture shows. Only a change of this draws it again: an inspector may be scanning it when the ticket's end changes. */
+  /** Content of the code, which is drawn again only if this changes: an inspector may be scanning it while the ticket's end changes. */
   private readonly source = computed(() => ({ id: this.ticket().id, code: this.ticket().lastValidValidation?.externalQrCode }), {
     equal: isSame,
   });

@@ -51,7 +51,7 @@ export class SentTripsService {
     return (await this.read()).find((trip) => trip.request.ticketId === ticketId && !isOlderThan(trip.sentAt, LIMIT_MS));
   }
 
-  /** Whether the backend may still be working on a trip. Until that has ended, no look can tell that the trip doesn't count. */
+  /** Whether the backend may still be working on a trip. If so, a ticket that lacks the trip may still get it. */
   async isAnyAtWork(): Promise<boolean> {
     return (await this.read()).some(({ sentAt, hasEnded }) => !isOlderThan(sentAt, hasEnded ? ENDED_WORK_MS : WORK_MS));
   }

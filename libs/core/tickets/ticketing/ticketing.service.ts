@@ -252,7 +252,7 @@ export class TicketingService {
         const tickets = await this.askForTickets(this.patienceMs).catch(() => []);
         const ticket = tickets.find(({ id }) => id === request.ticketId);
         if (ticket && isUsedSince(ticket, trip.former)) return { isValid: true, online: true };
-        // Also if the ticket isn't listed, for example because the app shows another network by now, nobody knows.
+        // If the ticket isn't listed, for example on another network, the trip may count all the same.
         if (!ticket || isAtWork || !isSameUser()) continue;
       }
       await this.sent.keep(trip);

@@ -37,7 +37,7 @@ export class OperatorCodeService {
     return null;
   }
 
-  /** Whether the operator has sent a code for an earlier validation, but not yet for the last one. */
+  /** Whether the ticket's code is still to come: its operator has sent one for an earlier validation, but none for the last one. */
   isComing(ticket: Ticket): boolean {
     const hadCode = ticket.validations.validations.some(({ externalQrCode }) => externalQrCode?.value);
     return hadCode && !hasCode(ticket) && !!this.internet.current().networkAvailable;
